@@ -1,0 +1,2 @@
+namespace Lumo.Logic.Tests;
+public class SmokeTests { [Fact] public void Runs() => Assert.True(true); }
