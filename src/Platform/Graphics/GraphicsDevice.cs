@@ -1,0 +1,180 @@
+using Silk.NET.OpenGL;
+
+namespace Lumo.Platform.Graphics;
+
+/// <summary>
+/// OpenGL as the game uses it: makes textures and targets, and remembers the state that drawing depends on. It belongs to
+/// the thread of its context.
+/// </summary>
+public sealed class GraphicsDevice : IDisposable
+{
+    private readonly IGraphicsContext context;
+    private RenderTarget? target;
+    private BlendMode? blend;
+    private (StencilMode Mode, int Level) stencil;
+
+    public GraphicsDevice(IGraphicsContext context)
+    {
+        this.context = context;
+        context.MakeCurrent();
+        Gl = GL.GetApi(context.GetProcAddress);
+        Name = Gl.GetStringS(StringName.Renderer);
+        Vendor = Gl.GetStringS(StringName.Vendor);
+        Version = Gl.GetStringS(StringName.Version);
+        MaxTextureSize = Gl.GetInteger(GetPName.MaxTextureSize);
+        Gl.Enable(EnableCap.Blend);
+        Gl.Disable(EnableCap.DepthTest);
+        Gl.Disable(EnableCap.Dither);
+        Blend = BlendMode.Normal;
+        White = CreateTexture(1, 1);
+        White.Upload(new(1, 1, [255, 255, 255, 255]));
+    }
+
+    public string Name { get; }
+    public string Vendor { get; }
+    public string Version { get; }
+    public int MaxTextureSize { get; }
+
+    /// <summary>One white pixel, for shapes of a plain colour.</summary>
+    public Texture White { get; }
+
+    internal GL Gl { get; }
+
+    /// <summary>The size in pixels of what is being drawn on: the target, or the window.</summary>
+    public Vector2Int Size => target is null ? context.Size : new(target.Width, target.Height);
+
+    public Texture CreateTexture(int width, int height, int pages = 1, bool smooth = true) => new(Gl, width, height, pages, smooth);
+    public RenderTarget CreateTarget(int width, int height, bool smooth = true) => new(this, width, height, smooth);
+
+    /// <summary>What is drawn on; null for the window.</summary>
+    public RenderTarget? Target
+    {
+        get => target;
+        set
+        {
+            target = value;
+            RestoreTarget();
+        }
+    }
+
+    internal BlendMode Blend
+    {
+        set
+        {
+            if (value == blend)
+                return;
+            blend = value;
+            var (source, destination) = value switch
+            {
+                BlendMode.Add => (BlendingFactor.One, BlendingFactor.One),
+                BlendMode.Multiply => (BlendingFactor.DstColor, BlendingFactor.Zero),
+                BlendMode.Replace => (BlendingFactor.One, BlendingFactor.Zero),
+                _ => (BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
+            };
+            Gl.BlendFunc(source, destination);
+        }
+    }
+
+    /// <summary>Limits drawing to a part of the surface, in pixels from its lower left; null for all of it.</summary>
+    public void SetViewport(Rect? area)
+    {
+        var size = Size;
+        var (x, y, width, height) = area is { } r
+            ? ((int)MathF.Round(r.X), (int)MathF.Round(r.Y), (int)MathF.Round(r.XMax) - (int)MathF.Round(r.X), (int)MathF.Round(r.YMax) - (int)MathF.Round(r.Y))
+            : (0, 0, size.X, size.Y);
+        // Targets keep their top row first, as pictures do.
+        Gl.Viewport(x, target is null ? y : size.Y - y - height, (uint)Math.Max(0, width), (uint)Math.Max(0, height));
+    }
+
+    /// <summary>Cuts off whatever lies outside a part of the surface, in pixels from its lower left; null ends that.</summary>
+    public void SetScissor(Rect? area)
+    {
+        if (area is not { } r)
+        {
+            Gl.Disable(EnableCap.ScissorTest);
+            return;
+        }
+        int x = (int)MathF.Round(r.X), y = (int)MathF.Round(r.Y), right = (int)MathF.Round(r.XMax), top = (int)MathF.Round(r.YMax);
+        Gl.Enable(EnableCap.ScissorTest);
+        Gl.Scissor(x, target is null ? y : Size.Y - top, (uint)Math.Max(0, right - x), (uint)Math.Max(0, top - y));
+    }
+
+    /// <summary>Fills the surface, and empties the masks.</summary>
+    public void Clear(Color color)
+    {
+        Gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        Gl.StencilMask(0xff);
+        Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit);
+    }
+
+    public void Present() => context.Present();
+
+    public Picture Read(RenderTarget? from = null)
+    {
+        var size = from is null ? context.Size : new(from.Width, from.Height);
+        var picture = new Picture(size.X, size.Y);
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, from?.Handle ?? 0);
+        Gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
+        Gl.ReadPixels<byte>(0, 0, (uint)size.X, (uint)size.Y, PixelFormat.Rgba, PixelType.UnsignedByte, picture.Pixels);
+        RestoreTarget();
+        if (from is null)
+            FlipRows(picture);
+        return picture;
+    }
+
+    /// <summary>
+    /// Masks: <see cref="StencilMode.Raise"/> marks what is drawn one level higher where the mask below allows it,
+    /// <see cref="StencilMode.Lower"/> takes that back, the others draw only inside or outside the masks of a level.
+    /// </summary>
+    internal void SetStencil(StencilMode mode, int level)
+    {
+        if (stencil == (mode, level))
+            return;
+        stencil = (mode, level);
+        if (mode == StencilMode.Off)
+        {
+            Gl.Disable(EnableCap.StencilTest);
+            Gl.ColorMask(true, true, true, true);
+            return;
+        }
+        Gl.Enable(EnableCap.StencilTest);
+        var writes = mode is StencilMode.Raise or StencilMode.Lower;
+        Gl.ColorMask(!writes, !writes, !writes, !writes);
+        Gl.StencilMask(writes ? 0xffu : 0);
+        Gl.StencilFunc(mode == StencilMode.Outside ? StencilFunction.Greater : StencilFunction.Equal, level, 0xff);
+        var pass = mode switch { StencilMode.Raise => StencilOp.Incr, StencilMode.Lower => StencilOp.Decr, _ => StencilOp.Keep };
+        Gl.StencilOp(StencilOp.Keep, StencilOp.Keep, pass);
+    }
+
+    internal void RestoreTarget()
+    {
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.Handle ?? 0);
+        SetViewport(null);
+    }
+
+    internal void Forget(RenderTarget gone)
+    {
+        if (target == gone)
+            Target = null;
+    }
+
+    public void Dispose()
+    {
+        White.Dispose();
+        Gl.Dispose();
+    }
+
+    private static void FlipRows(Picture picture)
+    {
+        var stride = picture.Width * 4;
+        var row = new byte[stride];
+        for (int top = 0, bottom = picture.Height - 1; top < bottom; top++, bottom--)
+        {
+            var a = picture.Pixels.AsSpan(top * stride, stride);
+            var b = picture.Pixels.AsSpan(bottom * stride, stride);
+            a.CopyTo(row);
+            b.CopyTo(a);
+            row.CopyTo(b);
+        }
+    }
+}

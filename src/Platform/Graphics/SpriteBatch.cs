@@ -1,0 +1,203 @@
+using System.Runtime.CompilerServices;
+using Silk.NET.OpenGL;
+
+namespace Lumo.Platform.Graphics;
+
+/// <summary>
+/// Collects four-cornered pieces of pictures and hands them to the graphics card in as few calls as it can. Corners go
+/// round the piece; two of them may fall together to make a triangle.
+/// </summary>
+public sealed class SpriteBatch : IDisposable
+{
+    private const int MaxQuads = 16384;
+
+    // So many plain sprites are worth a call of their own, rather than going through the longer shader.
+    private const int WorthSplitting = 256;
+
+    private readonly GraphicsDevice device;
+    private readonly GL gl;
+    private readonly uint array, vertexBuffer, indexBuffer;
+    private readonly SpriteVertex[] vertices = new SpriteVertex[MaxQuads * 4];
+    private readonly Dictionary<int, SpriteProgram> programs = [];
+
+    private Matrix3x2 view = Matrix3x2.Identity;
+    private SceneLight light = SceneLight.Day;
+    private Texture? texture;
+    private ShaderValues? special;
+    private int features;
+    private Vector4 place;
+    private int quads;
+    private int plainRun;
+    private bool hasEffects;
+    private bool isLit;
+    private bool cutsMask;
+
+    public unsafe SpriteBatch(GraphicsDevice device)
+    {
+        this.device = device;
+        gl = device.Gl;
+        array = gl.GenVertexArray();
+        vertexBuffer = gl.GenBuffer();
+        indexBuffer = gl.GenBuffer();
+        gl.BindVertexArray(array);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Indices(), BufferUsageARB.StaticDraw);
+        Attribute(0, 2, VertexAttribPointerType.Float, false, 0);
+        Attribute(1, 2, VertexAttribPointerType.UnsignedShort, true, 8);
+        Attribute(2, 4, VertexAttribPointerType.UnsignedByte, true, 12);
+        Attribute(3, 4, VertexAttribPointerType.Byte, true, 16);
+        Attribute(4, 1, VertexAttribPointerType.Short, true, 20);
+        Attribute(5, 2, VertexAttribPointerType.Byte, true, 22);
+        Attribute(6, 3, VertexAttribPointerType.UnsignedByte, false, 24);
+    }
+
+    /// <summary>Shader values for every picture that has none of its own.</summary>
+    public ShaderValues Globals { get; } = new();
+
+    /// <summary>Calls to the graphics card and sprites since the last <see cref="ResetCounts"/>.</summary>
+    public int DrawCalls { get; private set; }
+    public int Sprites { get; private set; }
+
+    /// <summary>Starts drawing through a view: from places in the scene to -1 to 1, left to right and bottom to top.</summary>
+    public void Begin(in Matrix3x2 view, in SceneLight light)
+    {
+        Flush();
+        // Targets keep their top row first, as pictures do.
+        this.view = device.Target is null ? view : view * Matrix3x2.CreateScale(1, -1);
+        this.light = light;
+        gl.BindVertexArray(array);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        if (light.Lamps is { } lamps)
+        {
+            gl.ActiveTexture(TextureUnit.Texture1);
+            gl.BindTexture(TextureTarget.Texture2DArray, lamps.Handle);
+        }
+        gl.ActiveTexture(TextureUnit.Texture0);
+    }
+
+    public void Begin(in Matrix3x2 view) => Begin(view, SceneLight.Day);
+
+    /// <summary>Room for the corners of so many pieces, four each. The style decides only which shader is needed; corners carry their own.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public Span<SpriteVertex> Add(Texture texture, in SpriteStyle style, int quads = 1)
+    {
+        if (texture != this.texture || special is not null || this.quads + quads > MaxQuads)
+            Switch(texture);
+        if (style.HasEffects != hasEffects)
+            ChangeShader(style.HasEffects, quads);
+        isLit |= style.Light != LightMode.Unlit;
+        var corners = vertices.AsSpan(this.quads * 4, quads * 4);
+        this.quads += quads;
+        return corners;
+    }
+
+    /// <summary>Room for a piece with shader values of its own; rect is the whole picture's place in the texture.</summary>
+    public Span<SpriteVertex> AddSpecial(Texture texture, in SpriteStyle style, ShaderValues values, Vector4 rect, int quads = 1)
+    {
+        Flush();
+        var corners = Add(texture, style, quads);
+        (special, place, features) = (values, rect, Special.Features(values));
+        return corners;
+    }
+
+    public void Flush()
+    {
+        if (quads == 0)
+            return;
+        var program = Program();
+        program.Use(view, light);
+        if (special is not null)
+            program.SetValues(special, Globals, place);
+        gl.BindTexture(TextureTarget.Texture2DArray, texture!.Handle);
+        // A new store each time: the card may still be reading the last one.
+        gl.BufferData<SpriteVertex>(BufferTargetARB.ArrayBuffer, vertices.AsSpan(0, quads * 4), BufferUsageARB.StreamDraw);
+        unsafe
+        {
+            gl.DrawElements(PrimitiveType.Triangles, (uint)quads * 6, DrawElementsType.UnsignedShort, null);
+        }
+        DrawCalls++;
+        Sprites += quads;
+        (quads, plainRun, hasEffects, isLit, special) = (0, 0, false, false, null);
+    }
+
+    public void SetBlend(BlendMode mode)
+    {
+        Flush();
+        device.Blend = mode;
+    }
+
+    /// <summary>Begins or ends drawing the shape of a mask, or drawing inside or outside of masks.</summary>
+    public void SetStencil(StencilMode mode, int level = 0)
+    {
+        Flush();
+        cutsMask = mode is StencilMode.Raise or StencilMode.Lower;
+        device.SetStencil(mode, level);
+    }
+
+    public void SetScissor(Rect? area)
+    {
+        Flush();
+        device.SetScissor(area);
+    }
+
+    public void ResetCounts() => (DrawCalls, Sprites) = (0, 0);
+
+    public void Dispose()
+    {
+        foreach (var program in programs.Values)
+            program.Dispose();
+        gl.DeleteBuffer(vertexBuffer);
+        gl.DeleteBuffer(indexBuffer);
+        gl.DeleteVertexArray(array);
+    }
+
+    private void Switch(Texture next)
+    {
+        Flush();
+        texture = next;
+    }
+
+    private void ChangeShader(bool effects, int count)
+    {
+        if (effects)
+        {
+            if (quads >= WorthSplitting)
+                Flush();
+            hasEffects = true;
+            plainRun = 0;
+        }
+        else if ((plainRun += count) >= WorthSplitting)
+            Flush();
+    }
+
+    private SpriteProgram Program()
+    {
+        var lit = isLit && !light.IsDay;
+        var lamps = lit && light.Lamps is not null;
+        var key = (hasEffects ? 1 : 0) | (lit ? 2 : 0) | (lamps ? 4 : 0) | (cutsMask ? 8 : 0) | (special is not null ? 16 | features << 5 : 0);
+        if (programs.TryGetValue(key, out var program))
+            return program;
+        var defines = (hasEffects ? "#define COLOUR\n" : "") + (lit ? "#define LIT\n" : "") + (lamps ? "#define LAMPS\n" : "")
+            + (cutsMask ? "#define MASK\n" : "") + (special is not null ? "#define SPECIAL\n" + Special.Defines(features) : "");
+        return programs[key] = new(gl, defines);
+    }
+
+    private unsafe void Attribute(uint index, int size, VertexAttribPointerType type, bool normalized, int offset)
+    {
+        gl.EnableVertexAttribArray(index);
+        gl.VertexAttribPointer(index, size, type, normalized, SpriteVertex.Size, (void*)offset);
+    }
+
+    private static ushort[] Indices()
+    {
+        var indices = new ushort[MaxQuads * 6];
+        for (var quad = 0; quad < MaxQuads; quad++)
+        {
+            var (i, first) = (quad * 6, quad * 4);
+            (indices[i], indices[i + 1], indices[i + 2]) = ((ushort)first, (ushort)(first + 1), (ushort)(first + 2));
+            (indices[i + 3], indices[i + 4], indices[i + 5]) = ((ushort)first, (ushort)(first + 2), (ushort)(first + 3));
+        }
+        return indices;
+    }
+}

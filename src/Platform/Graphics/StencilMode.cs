@@ -1,0 +1,11 @@
+namespace Lumo.Platform.Graphics;
+
+/// <summary>What drawing does with the masks.</summary>
+public enum StencilMode
+{
+    Off,
+    Raise,
+    Lower,
+    Inside,
+    Outside,
+}
