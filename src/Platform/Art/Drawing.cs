@@ -1,0 +1,63 @@
+using System.Globalization;
+using System.Xml.Linq;
+using Lumo.Platform.Graphics;
+using SkiaSharp;
+
+namespace Lumo.Platform.Art;
+
+/// <summary>Turns drawings into pixels. Any thread may do it.</summary>
+public static class Drawing
+{
+    private const float Largest = 4096;
+
+    /// <summary>
+    /// The pictures of a drawing, more than one where it holds frames ("g" elements of the class "frame") or names the moods
+    /// that its eyes take. Scale is in pixels for each unit of the drawing, of which a scene unit has 100.
+    /// </summary>
+    public static IReadOnlyList<DrawnPicture> Render(ArtSource source, string name, float scale)
+    {
+        var root = source.Read(name) ?? throw new ArtException($"{source.FileOf(name)}: no such drawing");
+        var frames = root.Elements().Where(e => e.Attribute("class")?.Value == "frame").ToList();
+        var moods = root.Attribute("moods")?.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (moods?.FirstOrDefault(m => !source.Style.KnowsMood(m)) is { } unknown)
+            throw new ArtException(source.FileOf(name), root, $"no mood '{unknown}'");
+        if (frames.Count > 0)
+            return [.. frames.Select((frame, i) => Render(source, name, i, root, [frame], null, scale))];
+        if (moods is not null)
+            return [.. moods.Select((mood, i) => Render(source, name, i, root, root.Elements(), mood, scale))];
+        return [Render(source, name, 0, root, root.Elements(), null, scale)];
+    }
+
+    private static DrawnPicture Render(ArtSource source, string name, int index, XElement root, IEnumerable<XElement> content, string? mood, float scale)
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(new(-Largest, -Largest, Largest, Largest));
+        var painter = new DrawingPainter(canvas, source.Style, source) { Mood = mood };
+        painter.Paint(name, root, content);
+        using var recording = recorder.EndRecording();
+
+        var box = root.Attribute("box") is { } fixedBox ? Box(fixedBox.Value) : painter.Bounds;
+        // Whole pixels round the joint, so that every part meets its neighbours in the same way.
+        int left = (int)MathF.Floor(box.Left * scale), top = (int)MathF.Floor(box.Top * scale);
+        int width = Math.Max(1, (int)MathF.Ceiling(box.Right * scale) - left), height = Math.Max(1, (int)MathF.Ceiling(box.Bottom * scale) - top);
+        var picture = new Picture(width, height);
+        picture.Paint(c =>
+        {
+            c.Translate(-left, -top);
+            c.Scale(scale);
+            c.DrawPicture(recording);
+        });
+        var border = root.Attribute("slice") is { } slice ? Slice(slice.Value) : Vector4.Zero;
+        return new(name, index, picture, new(-left, -top), border);
+    }
+
+    private static SKRect Box(string text) => Four(text) is var n ? SKRect.Create(n[0], n[1], n[2], n[3]) : default;
+
+    private static Vector4 Slice(string text) => Four(text) is var n ? new(n[0], n[1], n[2], n[3]) : default;
+
+    private static float[] Four(string text)
+    {
+        var numbers = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(t => float.Parse(t, CultureInfo.InvariantCulture)).ToArray();
+        return numbers.Length == 4 ? numbers : throw new ArtException($"'{text}' is not four numbers");
+    }
+}

@@ -1,0 +1,65 @@
+using Lumo.Platform.Art;
+using Lumo.Platform.Graphics;
+using SkiaSharp;
+
+namespace Lumo.Look;
+
+/// <summary>Drawings on the lawn: large, with a cross on the joint, and beside it as a player sees them.</summary>
+internal static class SpriteSheet
+{
+    private const float Large = 4;
+    private const float AsPlayed = 1.2f;
+    private const int Gap = 12;
+    private const int MostWidth = 1600;
+
+    public static Picture Draw(string[] arguments)
+    {
+        var art = Content.Art;
+        var names = art.Names();
+        var wanted = names.Contains(arguments[0]) ? [arguments[0]] : names.Where(n => n.StartsWith(arguments[0] + "/", StringComparison.Ordinal)).ToList();
+        if (wanted.Count == 0)
+            throw new ArtException($"{art.FileOf(arguments[0])}: no such drawing or folder");
+        // A whole folder at a size that shows it on one page.
+        var large = wanted.Count == 1 ? Large : wanted.Count < 12 ? 3 : 2;
+        var cells = wanted.SelectMany(name => Drawing.Render(art, name, large).Zip(Drawing.Render(art, name, AsPlayed))).ToList();
+
+        var places = new List<SKPointI>();
+        int x = Gap, y = Gap, row = 0, width = 0;
+        foreach (var (big, small) in cells)
+        {
+            var w = big.Picture.Width + small.Picture.Width + Gap;
+            if (x > Gap && x + w > MostWidth)
+                (x, y, row) = (Gap, y + row + Gap, 0);
+            places.Add(new(x, y));
+            (x, row) = (x + w + Gap, Math.Max(row, big.Picture.Height));
+            width = Math.Max(width, x);
+        }
+
+        var sheet = new Picture(width, y + row + Gap);
+        sheet.Paint(canvas =>
+        {
+            canvas.Clear(art.Style.Color("grass"));
+            for (var i = 0; i < cells.Count; i++)
+            {
+                var (big, small) = cells[i];
+                Put(canvas, big, places[i]);
+                Cross(canvas, places[i].X + big.Joint.X, places[i].Y + big.Joint.Y);
+                Put(canvas, small, new(places[i].X + big.Picture.Width + Gap, places[i].Y + big.Picture.Height - small.Picture.Height));
+            }
+        });
+        return sheet;
+    }
+
+    private static void Put(SKCanvas canvas, DrawnPicture drawn, SKPointI at)
+    {
+        using var image = SKImage.FromPixelCopy(Picture.Format(drawn.Picture.Width, drawn.Picture.Height), drawn.Picture.Pixels);
+        canvas.DrawImage(image, at.X, at.Y, SKSamplingOptions.Default);
+    }
+
+    private static void Cross(SKCanvas canvas, float x, float y)
+    {
+        using var paint = new SKPaint { Color = SKColors.Magenta, StrokeWidth = 1 };
+        canvas.DrawLine(x - 6, y, x + 6, y, paint);
+        canvas.DrawLine(x, y - 6, x, y + 6, paint);
+    }
+}
