@@ -1,0 +1,110 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+using Lumo.Platform.Graphics;
+
+namespace Lumo.Platform.Art;
+
+/// <summary>Keeps finished pictures between runs, a file for each folder of drawings, named by the hash of all that shaped them.</summary>
+internal sealed partial class ArtCache(ArtSource source, string folder, float scale)
+{
+    // Raise it when the way of inking changes without a change in the style.
+    private const int Recipe = 1;
+    private const int MostPictures = 10000;
+
+    [GeneratedRegex("""(?:copy|href)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex Reference { get; }
+
+    public static string DefaultFolder =>
+        Path.Combine(Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } xdg ? xdg
+            : OperatingSystem.IsLinux() ? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache")
+            : Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lumo", "art");
+
+    /// <summary>The pictures of a folder of drawings, if they were kept and nothing changed since.</summary>
+    public IReadOnlyList<DrawnPicture>? Load(string subject, IReadOnlyList<string> names)
+    {
+        try
+        {
+            using var file = File.OpenRead(FileOf(subject, names));
+            using var reader = new BinaryReader(new ZLibStream(file, CompressionMode.Decompress), Encoding.UTF8);
+            var pictures = new DrawnPicture[Checked(reader.ReadInt32(), MostPictures)];
+            for (var i = 0; i < pictures.Length; i++)
+            {
+                var (name, index) = (reader.ReadString(), reader.ReadInt32());
+                int width = Checked(reader.ReadInt32(), 1 << 14), height = Checked(reader.ReadInt32(), 1 << 14);
+                var joint = new Vector2(reader.ReadSingle(), reader.ReadSingle());
+                var border = new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+                var pixels = new byte[width * height * 4];
+                reader.BaseStream.ReadExactly(pixels);
+                pictures[i] = new(name, index, new(width, height, pixels), joint, border);
+            }
+            return pictures;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    public void Save(string subject, IReadOnlyList<string> names, IReadOnlyList<DrawnPicture> pictures)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            var path = FileOf(subject, names);
+            var aside = $"{path}.{Guid.NewGuid():N}";
+            using (var file = File.Create(aside))
+            using (var writer = new BinaryWriter(new ZLibStream(file, CompressionLevel.Fastest), Encoding.UTF8))
+            {
+                writer.Write(pictures.Count);
+                foreach (var (name, index, picture, joint, border) in pictures)
+                {
+                    writer.Write(name);
+                    writer.Write(index);
+                    writer.Write(picture.Width);
+                    writer.Write(picture.Height);
+                    foreach (var number in (ReadOnlySpan<float>)[joint.X, joint.Y, border.X, border.Y, border.Z, border.W])
+                        writer.Write(number);
+                    writer.Write(picture.Pixels);
+                }
+            }
+            File.Move(aside, path, true);
+            foreach (var old in Directory.EnumerateFiles(folder, Prefix(subject) + "*.art").Where(f => f != path))
+                File.Delete(old);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The next start draws again; nothing else is lost.
+            Log.LogWarning($"Finished pictures could not be kept in {folder}: {e.Message}");
+        }
+    }
+
+    private string Prefix(string subject) => $"{subject.Replace('/', '.')}@{(int)MathF.Round(scale * 1000)}-";
+
+    private string FileOf(string subject, IReadOnlyList<string> names)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(BitConverter.GetBytes(Recipe));
+        hash.AppendData(BitConverter.GetBytes(scale));
+        hash.AppendData(File.ReadAllBytes(Path.Combine(source.Folder, "style.xml")));
+        var seen = new HashSet<string>();
+        foreach (var name in names)
+            Append(hash, name, seen);
+        return Path.Combine(folder, $"{Prefix(subject)}{Convert.ToHexStringLower(hash.GetHashAndReset()[..10])}.art");
+    }
+
+    private void Append(IncrementalHash hash, string name, HashSet<string> seen)
+    {
+        var path = Path.Combine(source.Folder, name + ".svg");
+        if (!seen.Add(name) || !File.Exists(path))
+            return;
+        var text = File.ReadAllText(path);
+        hash.AppendData(Encoding.UTF8.GetBytes(name));
+        hash.AppendData(Encoding.UTF8.GetBytes(text));
+        foreach (Match reference in Reference.Matches(text))
+            Append(hash, reference.Groups[1].Value, seen);
+    }
+
+    private static int Checked(int number, int most) => number >= 0 && number <= most ? number : throw new InvalidDataException();
+}

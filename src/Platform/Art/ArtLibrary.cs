@@ -1,0 +1,154 @@
+using System.Collections.Concurrent;
+using Lumo.Platform.Graphics;
+
+namespace Lumo.Platform.Art;
+
+/// <summary>All pictures of the game, drawn once at the size they are shown and packed into pages.</summary>
+public sealed class ArtLibrary : IDisposable
+{
+    private const int PageSize = 2048;
+    private const int Gap = 2;
+
+    private readonly Dictionary<string, Sprite[]> sheets = [];
+    private readonly HashSet<string> missed = [];
+    private readonly List<Texture> textures = [];
+    private List<(DrawnPicture Drawn, Sprite Sprite, bool Alone)> waiting = [];
+    private int pages;
+
+    private ArtLibrary(float scale, IEnumerable<DrawnPicture> pictures)
+    {
+        Scale = scale;
+        Place([.. pictures]);
+    }
+
+    /// <summary>Real pixels for each scene pixel.</summary>
+    public float Scale { get; }
+
+    /// <summary>What is shown in place of a picture that is missing.</summary>
+    public Sprite StandIn { get; private set; } = null!;
+
+    public IReadOnlyCollection<string> Names => sheets.Keys;
+
+    /// <summary>Draws everything on worker threads, or takes it from the last run. Cache null keeps nothing.</summary>
+    public static ArtLibrary Load(ArtSource source, float scale, string? cache)
+    {
+        var kept = cache is null ? null : new ArtCache(source, cache, scale);
+        var found = new ConcurrentDictionary<string, IReadOnlyList<DrawnPicture>>();
+        var subjects = source.Names().GroupBy(name => name.LastIndexOf('/') is var slash and >= 0 ? name[..slash] : "").ToList();
+        Parallel.ForEach(subjects, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, subject =>
+        {
+            var names = subject.ToList();
+            if (kept?.Load(subject.Key, names) is not { } pictures)
+            {
+                pictures = Draw(source, names, scale, out var complete);
+                if (complete)
+                    kept?.Save(subject.Key, names, pictures);
+            }
+            found[subject.Key] = pictures;
+        });
+        return new(scale, subjects.SelectMany(s => found[s.Key]).Append(MissingPicture.Draw(scale)));
+    }
+
+    /// <inheritdoc cref="Load"/>
+    public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache) => Task.Run(() => Load(source, scale, cache));
+
+    public static string DefaultCache => ArtCache.DefaultFolder;
+
+    /// <summary>Hands all pictures to the graphics card. Until then sprites have their sizes, but draw nothing.</summary>
+    public void Upload(GraphicsDevice device)
+    {
+        var shared = device.CreateTexture(PageSize, PageSize, Math.Max(1, pages));
+        textures.Add(shared);
+        foreach (var (drawn, sprite, alone) in waiting)
+        {
+            var texture = shared;
+            if (alone)
+                textures.Add(texture = device.CreateTexture(drawn.Picture.Width, drawn.Picture.Height));
+            texture.Upload(drawn.Picture, sprite.Page, (int)sprite.Area.X, (int)sprite.Area.Y);
+            sprite.Attach(texture);
+        }
+        waiting = [];
+    }
+
+    /// <summary>A picture by name: "furnace/body", or "furnace/eyes[2]" from a sheet. What is missing is logged once and shows as a stand-in.</summary>
+    public Sprite Get(string name)
+    {
+        if (Find(name) is { } sprite)
+            return sprite;
+        if (missed.Add(name))
+            Log.LogError($"There is no picture \"{name}\"");
+        return StandIn;
+    }
+
+    /// <summary>As <see cref="Get"/>, but null where there is none.</summary>
+    public Sprite? Find(string name)
+    {
+        if (sheets.TryGetValue(name, out var sheet))
+            return sheet[0];
+        var bracket = name.LastIndexOf('[');
+        return bracket > 0 && name[^1] == ']' && int.TryParse(name.AsSpan(bracket + 1, name.Length - bracket - 2), out var index)
+            && sheets.TryGetValue(name[..bracket], out sheet) && (uint)index < (uint)sheet.Length ? sheet[index] : null;
+    }
+
+    /// <summary>All pictures of a sheet in order; a drawing without frames is a sheet of one.</summary>
+    public IReadOnlyList<Sprite> Sheet(string name) => sheets.TryGetValue(name, out var sheet) ? sheet : [Get(name)];
+
+    public void Dispose() => textures.ForEach(t => t.Dispose());
+
+    private static List<DrawnPicture> Draw(ArtSource source, List<string> names, float scale, out bool complete)
+    {
+        var pictures = new List<DrawnPicture>();
+        complete = true;
+        foreach (var name in names)
+        {
+            try
+            {
+                pictures.AddRange(Drawing.Render(source, name, scale));
+            }
+            catch (ArtException e)
+            {
+                complete = false;
+                Log.LogError(e.Message);
+                pictures.Add(MissingPicture.Draw(scale) with { Name = name });
+            }
+        }
+        return pictures;
+    }
+
+    private void Place(IReadOnlyList<DrawnPicture> pictures)
+    {
+        var open = new List<SkylinePacker>();
+        var places = new (int Page, int X, int Y)[pictures.Count];
+        // High ones first packs best; equal heights keep their order, so that every run packs alike.
+        foreach (var i in Enumerable.Range(0, pictures.Count).OrderByDescending(i => pictures[i].Picture.Height))
+            places[i] = PlaceOne(open, pictures[i].Picture);
+        pages = open.Count;
+        for (var i = 0; i < pictures.Count; i++)
+        {
+            var (drawn, (page, x, y)) = (pictures[i], places[i]);
+            var (width, height) = (drawn.Picture.Width, drawn.Picture.Height);
+            var alone = page < 0;
+            var pivot = new Vector2(drawn.Joint.X / width, 1 - drawn.Joint.Y / height);
+            var sprite = new Sprite(drawn.Index == 0 ? drawn.Name : $"{drawn.Name}[{drawn.Index}]", new(x, y, width, height), pivot, Scale, Math.Max(0, page), drawn.Border);
+            waiting.Add((drawn, sprite, alone));
+            if (drawn.Name.Length == 0)
+                StandIn = sprite;
+            else
+                sheets[drawn.Name] = drawn.Index == 0 ? [sprite] : [.. sheets[drawn.Name], sprite];
+        }
+    }
+
+    private static (int Page, int X, int Y) PlaceOne(List<SkylinePacker> open, Picture picture)
+    {
+        int width = picture.Width + Gap, height = picture.Height + Gap;
+        if (width > PageSize || height > PageSize)
+            return (-1, 0, 0);
+        for (var page = 0; ; page++)
+        {
+            if (page == open.Count)
+                open.Add(new(PageSize));
+            if (open[page].TryPlace(width, height, out var x, out var y))
+                return (page, x, y);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using System.Runtime.CompilerServices;
+
+namespace Lumo.Platform.Graphics;
+
+/// <summary>What is drawn with a batch: whole pictures, stretched and partly filled ones, shapes.</summary>
+public static class SpriteDrawing
+{
+    /// <summary>Draws a picture with its pivot at the origin of the matrix, whose units are scene units.</summary>
+    public static void Draw(this SpriteBatch batch, Sprite sprite, in Matrix3x2 place, SpriteStyle style) =>
+        batch.Draw(sprite, place, style, sprite.Bounds);
+
+    /// <summary>Draws a picture stretched over an area of the matrix's own space.</summary>
+    [SkipLocalsInit]
+    public static void Draw(this SpriteBatch batch, Sprite sprite, in Matrix3x2 place, SpriteStyle style, Rect area)
+    {
+        if (sprite.Texture is not { } texture)
+            return;
+        style.Page = sprite.Page;
+        Quad(batch.Add(texture, style), place, area, sprite.Left, sprite.Top, sprite.Right, sprite.Bottom, style);
+    }
+
+    internal static void Quad(Span<SpriteVertex> corners, in Matrix3x2 place, Rect area, ushort left, ushort top, ushort right, ushort bottom,
+        in SpriteStyle style)
+    {
+        float x = area.X * place.M11 + area.Y * place.M21 + place.M31, y = area.X * place.M12 + area.Y * place.M22 + place.M32;
+        float acrossX = area.Width * place.M11, acrossY = area.Width * place.M12;
+        float upX = area.Height * place.M21, upY = area.Height * place.M22;
+        Set(ref corners[3], x + upX, y + upY, left, top, style);
+        Set(ref corners[2], x + acrossX + upX, y + acrossY + upY, right, top, style);
+        Set(ref corners[1], x + acrossX, y + acrossY, right, bottom, style);
+        Set(ref corners[0], x, y, left, bottom, style);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static void Set(ref SpriteVertex corner, float x, float y, ushort u, ushort v, in SpriteStyle style)
+    {
+        corner.X = x;
+        corner.Y = y;
+        corner.U = u;
+        corner.V = v;
+        corner.Style = style;
+    }
+}
