@@ -109,6 +109,9 @@ public sealed class GraphicsDevice : IDisposable
 
     public void Present() => context.Present();
 
+    /// <summary>Waits until everything is drawn, for measuring.</summary>
+    public void Finish() => Gl.Finish();
+
     public Picture Read(RenderTarget? from = null)
     {
         var size = from is null ? context.Size : new(from.Width, from.Height);
