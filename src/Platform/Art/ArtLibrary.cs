@@ -8,11 +8,13 @@ public sealed class ArtLibrary : IDisposable
 {
     private const int PageSize = 2048;
     private const int Gap = 2;
+    private const string WhiteName = " white";
 
     private readonly Dictionary<string, Sprite[]> sheets = [];
     private readonly HashSet<string> missed = [];
     private readonly List<Texture> textures = [];
     private List<(DrawnPicture Drawn, Sprite Sprite, bool Alone)> waiting = [];
+    private GraphicsDevice? device;
     private int pages;
 
     private ArtLibrary(float scale, IEnumerable<DrawnPicture> pictures)
@@ -27,7 +29,7 @@ public sealed class ArtLibrary : IDisposable
     /// <summary>What is shown in place of a picture that is missing.</summary>
     public Sprite StandIn { get; private set; } = null!;
 
-    public IReadOnlyCollection<string> Names => sheets.Keys;
+    public IEnumerable<string> Names => sheets.Keys.Where(name => name != WhiteName);
 
     /// <summary>Draws everything on worker threads, or takes it from the last run. Cache null keeps nothing.</summary>
     public static ArtLibrary Load(ArtSource source, float scale, string? cache)
@@ -46,7 +48,7 @@ public sealed class ArtLibrary : IDisposable
             }
             found[subject.Key] = pictures;
         });
-        return new(scale, subjects.SelectMany(s => found[s.Key]).Append(MissingPicture.Draw(scale)));
+        return new(scale, subjects.SelectMany(s => found[s.Key]).Append(MissingPicture.Draw(scale)).Append(White()));
     }
 
     /// <inheritdoc cref="Load"/>
@@ -68,6 +70,10 @@ public sealed class ArtLibrary : IDisposable
             sprite.Attach(texture);
         }
         waiting = [];
+        this.device = device;
+        var white = Find(WhiteName)!;
+        // Its middle only, so that nothing beside it shines in.
+        device.White = new(white.Name, white.Texture, new(white.Area.Center, Vector2.Zero), new(0.5f, 0.5f), 1, white.Page);
     }
 
     /// <summary>A picture by name: "furnace/body", or "furnace/eyes[2]" from a sheet. What is missing is logged once and shows as a stand-in.</summary>
@@ -93,7 +99,11 @@ public sealed class ArtLibrary : IDisposable
     /// <summary>All pictures of a sheet in order; a drawing without frames is a sheet of one.</summary>
     public IReadOnlyList<Sprite> Sheet(string name) => sheets.TryGetValue(name, out var sheet) ? sheet : [Get(name)];
 
-    public void Dispose() => textures.ForEach(t => t.Dispose());
+    public void Dispose()
+    {
+        device?.ResetWhite();
+        textures.ForEach(t => t.Dispose());
+    }
 
     private static List<DrawnPicture> Draw(ArtSource source, List<string> names, float scale, out bool complete)
     {
@@ -113,6 +123,13 @@ public sealed class ArtLibrary : IDisposable
             }
         }
         return pictures;
+    }
+
+    private static DrawnPicture White()
+    {
+        var picture = new Picture(4, 4);
+        picture.Pixels.AsSpan().Fill(255);
+        return new(WhiteName, 0, picture, new(2, 2), Vector4.Zero);
     }
 
     private void Place(IReadOnlyList<DrawnPicture> pictures)

@@ -9,6 +9,7 @@ namespace Lumo.Platform.Graphics;
 public sealed class GraphicsDevice : IDisposable
 {
     private readonly IGraphicsContext context;
+    private readonly Texture ownWhite;
     private RenderTarget? target;
     private BlendMode? blend;
     private (StencilMode Mode, int Level) stencil;
@@ -26,8 +27,9 @@ public sealed class GraphicsDevice : IDisposable
         Gl.Disable(EnableCap.DepthTest);
         Gl.Disable(EnableCap.Dither);
         Blend = BlendMode.Normal;
-        White = CreateTexture(1, 1);
-        White.Upload(new(1, 1, [255, 255, 255, 255]));
+        ownWhite = CreateTexture(1, 1);
+        ownWhite.Upload(new(1, 1, [255, 255, 255, 255]));
+        White = ResetWhite();
     }
 
     public string Name { get; }
@@ -35,8 +37,8 @@ public sealed class GraphicsDevice : IDisposable
     public string Version { get; }
     public int MaxTextureSize { get; }
 
-    /// <summary>One white pixel, for shapes of a plain colour.</summary>
-    public Texture White { get; }
+    /// <summary>Plain white, for shapes of one colour. It moves to the art's pages, so that shapes and pictures go out together.</summary>
+    public Sprite White { get; internal set; }
 
     internal GL Gl { get; }
 
@@ -149,6 +151,8 @@ public sealed class GraphicsDevice : IDisposable
         Gl.StencilOp(StencilOp.Keep, StencilOp.Keep, pass);
     }
 
+    internal Sprite ResetWhite() => White = new("white", ownWhite, new(0, 0, 1, 1), new(0.5f, 0.5f));
+
     internal void RestoreTarget()
     {
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, target?.Handle ?? 0);
@@ -163,7 +167,7 @@ public sealed class GraphicsDevice : IDisposable
 
     public void Dispose()
     {
-        White.Dispose();
+        ownWhite.Dispose();
         Gl.Dispose();
     }
 

@@ -52,6 +52,8 @@ public sealed class SpriteBatch : IDisposable
         Attribute(6, 3, VertexAttribPointerType.UnsignedByte, false, 24);
     }
 
+    public Sprite White => device.White;
+
     /// <summary>Shader values for every picture that has none of its own.</summary>
     public ShaderValues Globals { get; } = new();
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Lumo.Platform.Graphics;
 
 /// <summary>What is drawn with a batch: whole pictures, stretched and partly filled ones, shapes.</summary>
-public static class SpriteDrawing
+public static partial class SpriteDrawing
 {
     /// <summary>Draws a picture with its pivot at the origin of the matrix, whose units are scene units.</summary>
     public static void Draw(this SpriteBatch batch, Sprite sprite, in Matrix3x2 place, SpriteStyle style) =>
@@ -30,6 +30,9 @@ public static class SpriteDrawing
         Set(ref corners[1], x + acrossX, y + acrossY, right, bottom, style);
         Set(ref corners[0], x, y, left, bottom, style);
     }
+
+    private static void Set(ref SpriteVertex corner, in Matrix3x2 place, float x, float y, ushort u, ushort v, in SpriteStyle style) =>
+        Set(ref corner, x * place.M11 + y * place.M21 + place.M31, x * place.M12 + y * place.M22 + place.M32, u, v, style);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static void Set(ref SpriteVertex corner, float x, float y, ushort u, ushort v, in SpriteStyle style)

@@ -57,7 +57,7 @@ public class SpriteBatchTests
         {
             device.Clear(new(0.25f, 0.25f, 0.25f));
             var style = new SpriteStyle(new(0.5f, 0.25f, 0.125f)) { Cover = 0 };
-            Fill(batch.Add(device.White, style), new(0, 0, 4, 4), style);
+            Fill(batch.Add(device.White.Texture!, style), new(0, 0, 4, 4), style);
         });
         Assert.Equal(new byte[] { 192, 128, 96, 255 }, picture.Pixels[..4]);
     }
@@ -69,13 +69,13 @@ public class SpriteBatchTests
         {
             var style = SpriteStyle.Plain;
             batch.SetStencil(StencilMode.Raise);
-            Fill(batch.Add(device.White, style), new(0, 0, 3, 1), style);
+            Fill(batch.Add(device.White.Texture!, style), new(0, 0, 3, 1), style);
             batch.SetStencil(StencilMode.Inside, 1);
             style.Tint = Color.Red;
-            Fill(batch.Add(device.White, style), new(1, 0, 4, 1), style);
+            Fill(batch.Add(device.White.Texture!, style), new(1, 0, 4, 1), style);
             batch.SetStencil(StencilMode.Outside, 1);
             style.Tint = Color.Blue;
-            Fill(batch.Add(device.White, style), new(2, 0, 3, 1), style);
+            Fill(batch.Add(device.White.Texture!, style), new(2, 0, 3, 1), style);
             batch.SetStencil(StencilMode.Off);
         });
         var row = Enumerable.Range(0, 6).Select(x => picture[x, 0]).ToArray();
@@ -120,7 +120,7 @@ public class SpriteBatchTests
             var values = new ShaderValues();
             values.SetFloat(name, value);
             var style = SpriteStyle.Plain;
-            Fill(batch.AddSpecial(device.White, style, values, new(0, 0, 1, 1)), new(0, 0, 64, 64), style);
+            Fill(batch.AddSpecial(device.White.Texture!, style, values, new(0, 0, 1, 1)), new(0, 0, 64, 64), style);
         });
         var lit = Enumerable.Range(0, 64 * 64).Count(i => picture.Pixels[i * 4] > 20) / 4096f;
         Assert.InRange(lit, left - 0.06f, left + 0.06f);
