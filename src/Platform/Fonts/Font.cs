@@ -1,0 +1,93 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Lumo.Platform.Fonts;
+
+/// <summary>A face, and others that stand in for the characters it lacks, in their order.</summary>
+public sealed class Font : IDisposable
+{
+    // Widths are measured once at this size and scaled.
+    private const float Measured = 64;
+
+    private readonly SKTypeface[] faces;
+    private readonly SKFont[] measures;
+    private readonly ConcurrentDictionary<int, Glyph> glyphs = [];
+    private readonly ConcurrentDictionary<(Glyph, bool), float> advances = [];
+    private readonly FontMetrics metrics;
+
+    /// <summary>Opens font files. Files that are not there are passed over, but one must open.</summary>
+    public Font(string name, params IEnumerable<string> files)
+    {
+        Name = name;
+        faces = [.. files.Where(File.Exists).Select(f => SKTypeface.FromFile(f)).OfType<SKTypeface>()];
+        if (faces.Length == 0)
+            throw new FileNotFoundException($"Font '{name}': none of its files is on this machine: {string.Join(", ", files)}");
+        measures = [.. faces.Select(f => Make(f, Measured, false))];
+        var m = measures[0].Metrics;
+        metrics = new(-m.Ascent / Measured, m.Descent / Measured, (m.Descent - m.Ascent + m.Leading) / Measured);
+    }
+
+    public string Name { get; }
+
+    public FontMetrics GetMetrics(float size) => new(metrics.Ascent * size, metrics.Descent * size, metrics.LineHeight * size);
+
+    /// <summary>The shape of a character, from the first face that has it; the first face's empty box when none has.</summary>
+    public Glyph Find(int codePoint) => glyphs.TryGetValue(codePoint, out var glyph) ? glyph : glyphs.GetOrAdd(codePoint, Search);
+
+    /// <summary>Whether any face can show the character.</summary>
+    public bool Has(int codePoint) => Find(codePoint).Number != 0;
+
+    /// <summary>How far the pen moves on after a character.</summary>
+    public float GetAdvance(Glyph glyph, float size, bool bold = false)
+    {
+        if (!advances.TryGetValue((glyph, bold), out var advance))
+        {
+            using var font = bold ? Make(faces[glyph.Face], Measured, true) : null;
+            advance = Width(font ?? measures[glyph.Face], glyph.Number) / Measured;
+            advances[(glyph, bold)] = advance;
+        }
+        return advance * size;
+    }
+
+    /// <summary>The outline of a character in pixels, y down from the base line; null for those without one, such as spaces.</summary>
+    internal SKPath? GetPath(Glyph glyph, float size, bool bold)
+    {
+        using var font = Make(faces[glyph.Face], size, bold);
+        var path = font.GetGlyphPath(glyph.Number);
+        if (path is { IsEmpty: false })
+            return path;
+        path?.Dispose();
+        return null;
+    }
+
+    public void Dispose()
+    {
+        foreach (var font in measures)
+            font.Dispose();
+        foreach (var face in faces)
+            face.Dispose();
+    }
+
+    private Glyph Search(int codePoint)
+    {
+        for (var i = 0; i < faces.Length; i++)
+        {
+            // Fonts are not safe to share between threads.
+            lock (measures[i])
+            {
+                if (measures[i].GetGlyph(codePoint) is not 0 and var number)
+                    return new((byte)i, number);
+            }
+        }
+        return new(0, 0);
+    }
+
+    private static float Width(SKFont font, ushort glyph)
+    {
+        lock (font)
+            return font.GetGlyphWidths([glyph])[0];
+    }
+
+    private static SKFont Make(SKTypeface face, float size, bool bold) =>
+        new(face, size) { Hinting = SKFontHinting.None, Subpixel = true, Embolden = bold };
+}

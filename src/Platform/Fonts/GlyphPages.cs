@@ -1,0 +1,115 @@
+using Lumo.Platform.Art;
+using Lumo.Platform.Graphics;
+using SkiaSharp;
+
+namespace Lumo.Platform.Fonts;
+
+/// <summary>
+/// Characters as pictures, made when they are first drawn and kept in a texture. Fill and outline are separate white pictures,
+/// so that any colour fits.
+/// </summary>
+public sealed class GlyphPages : IDisposable
+{
+    private const int PageSize = 1024;
+    private const int Pages = 4;
+    private const int Gap = 1;
+
+    private readonly Texture texture;
+    private readonly Dictionary<Key, Cell> cells = [];
+    private SkylinePacker packer = new(PageSize);
+    private int page;
+
+    public GlyphPages(GraphicsDevice device) => texture = device.CreateTexture(PageSize, PageSize, Pages);
+
+    /// <summary>Pictures made so far, for measuring.</summary>
+    public int Count => cells.Count;
+
+    /// <summary>
+    /// Draws a run with the start of its base line at the origin of the matrix. Density is pixels on the surface for each unit of
+    /// the matrix's space, so that characters are made at the size they show. Outline is its width in units, 0 for the fill.
+    /// </summary>
+    public void Draw(SpriteBatch batch, GlyphRun run, in Matrix3x2 place, SpriteStyle style, float density, float outline = 0)
+    {
+        foreach (var (glyph, x) in run.Glyphs)
+            Draw(batch, run.Font, glyph, run.Size, run.Bold, new(x, 0), place, style, density, outline);
+    }
+
+    /// <summary>Draws one character with its pen at a place of the matrix's space.</summary>
+    public void Draw(SpriteBatch batch, Font font, Glyph glyph, float size, bool bold, Vector2 at, in Matrix3x2 place, SpriteStyle style,
+        float density, float outline = 0)
+    {
+        var key = new Key(font, glyph, Fine(size * density), Fine(outline * density), bold);
+        if (!cells.TryGetValue(key, out var cell))
+            cells[key] = cell = Make(batch, key);
+        if (cell.Width == 0)
+            return;
+        // Standing upright, characters keep to whole pixels and so stay sharp.
+        float left = at.X + cell.X / density, top = at.Y - cell.Y / density;
+        if (place.M12 == 0 && place.M21 == 0)
+        {
+            left = Snap(left, place.M31, place.M11, density);
+            top = Snap(top, place.M32, place.M22, density);
+        }
+        float width = cell.Width / density, height = cell.Height / density;
+        style.Page = cell.Page;
+        SpriteDrawing.Quad(batch.Add(texture, style), place, new(left, top - height, width, height), cell.Left, cell.Top, cell.Right, cell.Bottom, style);
+    }
+
+    public void Dispose() => texture.Dispose();
+
+    private Cell Make(SpriteBatch batch, Key key)
+    {
+        using var path = key.Font.GetPath(key.Glyph, key.Size / 4f, key.Bold);
+        if (path is null)
+            return default;
+        var box = path.TightBounds;
+        var margin = key.Outline / 4f + 1;
+        int left = (int)MathF.Floor(box.Left - margin), top = (int)MathF.Floor(box.Top - margin);
+        int width = (int)MathF.Ceiling(box.Right + margin) - left, height = (int)MathF.Ceiling(box.Bottom + margin) - top;
+        if (width + Gap > PageSize || height + Gap > PageSize)
+            return default;
+
+        var picture = new Picture(width, height);
+        picture.Paint(canvas =>
+        {
+            canvas.Translate(-left, -top);
+            using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            if (key.Outline > 0)
+                (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, key.Outline / 2f, SKStrokeJoin.Round);
+            canvas.DrawPath(path, paint);
+        });
+        var (x, y) = Find(batch, width + Gap, height + Gap);
+        texture.Upload(picture, page, x, y);
+        return new(page, left, top, width, height, Share(x), Share(y), Share(x + width), Share(y + height));
+    }
+
+    private (int X, int Y) Find(SpriteBatch batch, int width, int height)
+    {
+        int x, y;
+        while (!packer.TryPlace(width, height, out x, out y))
+        {
+            packer = new(PageSize);
+            if (++page < Pages)
+                continue;
+            // Full: what is already on its way to the card goes first, then everything is made anew as it is needed.
+            batch.Flush();
+            cells.Clear();
+            page = 0;
+        }
+        return (x, y);
+    }
+
+    private static float Snap(float at, float origin, float scale, float density)
+    {
+        var pixel = density / Math.Abs(scale);
+        return (MathF.Round((origin + at * scale) * pixel) / pixel - origin) / scale;
+    }
+
+    private static int Fine(float pixels) => (int)MathF.Round(pixels * 4);
+    private static ushort Share(int pixel) => (ushort)MathF.Round(pixel * 65535f / PageSize);
+
+    /// <summary>Sizes in quarters of a pixel.</summary>
+    private readonly record struct Key(Font Font, Glyph Glyph, int Size, int Outline, bool Bold);
+
+    private readonly record struct Cell(int Page, int X, int Y, int Width, int Height, ushort Left, ushort Top, ushort Right, ushort Bottom);
+}

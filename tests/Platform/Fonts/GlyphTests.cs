@@ -1,0 +1,88 @@
+using Lumo.Platform.Fonts;
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Tests.Graphics;
+
+namespace Lumo.Platform.Tests.Fonts;
+
+public class GlyphTests
+{
+    [Fact]
+    public void LatinAndChineseShareOneLine()
+    {
+        using var font = SystemFonts.LoadTitle();
+        var run = new GlyphRun(font, "第 2 波 · Wave 2 龘", 30);
+        Assert.All(run.Glyphs, g => Assert.NotEqual(0, g.Glyph.Number));
+        // The rare character comes from the second face.
+        Assert.Equal([0, 1], run.Glyphs.Select(g => (int)g.Glyph.Face).Distinct().Order());
+        Assert.InRange(run.Width, 180, 290);
+        Assert.False(font.Has(0xE123));
+    }
+
+    [Theory]
+    [InlineData(1f)]
+    [InlineData(1.5f)]
+    public void WidthsHoldWhatIsDrawn(float density)
+    {
+        using var font = SystemFonts.LoadBody();
+        var run = new GlyphRun(font, "HHH中", 20);
+        var picture = Draw(run, density, 0);
+        var columns = Columns(picture);
+        Assert.InRange(columns.First / density, 10, 13);
+        Assert.InRange(columns.Last / density, run.Width + 6, run.Width + 10);
+    }
+
+    [Fact]
+    public void OutlineAndBoldReachFurther()
+    {
+        using var font = SystemFonts.LoadBody();
+        var plain = Ink(Draw(new(font, "I", 24), 1, 0));
+        var bold = Ink(Draw(new(font, "I", 24, bold: true), 1, 0));
+        var outline = Ink(Draw(new(font, "I", 24), 1, 2));
+        Assert.True(plain < bold && bold < outline, $"{plain} {bold} {outline}");
+        Assert.InRange(outline - plain, 60, 120);
+    }
+
+    [Fact]
+    public void PagesThatAreFullStartAgain()
+    {
+        using var font = SystemFonts.LoadBody();
+        var (first, last) = Screen.Run(device =>
+        {
+            using var pages = new GlyphPages(device);
+            using var batch = new SpriteBatch(device);
+            using var target = device.CreateTarget(160, 120);
+            device.Target = target;
+            Picture? first = null;
+            // 700 characters of 100 pixels take more than all pages.
+            for (var c = '一'; c < '一' + 700; c++)
+            {
+                device.Clear(Color.Black);
+                batch.Begin(Screen.Pixels(160, 120));
+                pages.Draw(batch, new(font, c == '一' + 699 ? "中" : c.ToString(), 100), Matrix3x2.CreateTranslation(20, 20), SpriteStyle.Plain, 1);
+                batch.Flush();
+                first ??= target.Read();
+            }
+            Assert.InRange(pages.Count, 1, 500);
+            return (first, target.Read());
+        });
+        Assert.Equal(Ink(Draw(new(font, "一", 100), 1, 0, 160)), Ink(first!), 5.0);
+        Assert.Equal(Ink(Draw(new(font, "中", 100), 1, 0, 160)), Ink(last), 5.0);
+    }
+
+    private static Picture Draw(GlyphRun run, float density, float outline, int width = 120) =>
+        Screen.Draw((int)(width * density), (int)(width * 0.75f * density), (device, batch) =>
+        {
+            using var pages = new GlyphPages(device);
+            batch.Begin(Matrix3x2.CreateScale(density) * Screen.Pixels((int)(width * density), (int)(width * 0.75f * density)));
+            pages.Draw(batch, run, Matrix3x2.CreateTranslation(width > 120 ? 20 : 10, width > 120 ? 20 : 10), SpriteStyle.Plain, density, outline);
+            batch.Flush();
+        });
+
+    private static int Ink(Picture picture) => picture.Pixels.Where((_, i) => i % 4 == 0).Sum(p => p) / 255;
+
+    private static (int First, int Last) Columns(Picture picture)
+    {
+        var lit = Enumerable.Range(0, picture.Width).Where(x => Enumerable.Range(0, picture.Height).Any(y => picture.Pixels[(y * picture.Width + x) * 4] > 100)).ToList();
+        return (lit[0], lit[^1]);
+    }
+}
