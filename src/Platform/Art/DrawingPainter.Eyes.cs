@@ -10,7 +10,7 @@ internal sealed partial class DrawingPainter
     {
         var kind = style.EyeOf(Array.Find(words, style.KnowsEye) ?? "machine");
         var mood = style.MoodOf(Mood ?? Array.Find(words, style.KnowsMood) ?? "calm");
-        float x = Number(e, "cx"), y = Number(e, "cy"), r = Number(e, "r");
+        float x = Number(e, "cx"), y = Number(e, "cy"), r = Number(e, "r") * mood.Size;
         var look = e.Attribute("look") is { } own && Mood is null ? ArtStyle.ParsePoint(own.Value) : kind.Look + mood.Look;
         var pupil = r * (Mood is null ? Number(e, "pupil", kind.Pupil * mood.Pupil) : kind.Pupil * mood.Pupil);
         var lid = Mood is null ? Number(e, "lid", mood.Lid) : mood.Lid;
