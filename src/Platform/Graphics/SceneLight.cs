@@ -9,9 +9,6 @@ public record struct SceneLight(Color Global, Color Background)
     /// <summary>The light of the lamps, drawn as seen through the camera; null without lamps.</summary>
     public Texture? Lamps { get; set; }
 
-    /// <summary>Scale and offset from a pixel of the surface to its place on the map of the lamps.</summary>
-    public Vector4 Surface { get; set; }
-
     /// <summary>How bright a lamp can make a colour: 1 for as drawn.</summary>
     public float Brightest { get; set; } = 1;
 

@@ -13,6 +13,7 @@ public sealed class SpriteBatch : IDisposable
 
     // So many plain sprites are worth a call of their own, rather than going through the longer shader.
     private const int WorthSplitting = 256;
+    private const float PixelsPerLight = 80;
 
     private readonly GraphicsDevice device;
     private readonly GL gl;
@@ -31,6 +32,7 @@ public sealed class SpriteBatch : IDisposable
     private bool hasEffects;
     private bool isLit;
     private bool cutsMask;
+    private bool flipped;
 
     public unsafe SpriteBatch(GraphicsDevice device)
     {
@@ -57,6 +59,9 @@ public sealed class SpriteBatch : IDisposable
     /// <summary>Shader values for every picture that has none of its own.</summary>
     public ShaderValues Globals { get; } = new();
 
+    /// <summary>Largest piece of a lit picture, in the view's space, whose corners are close enough to catch the light of the lamps.</summary>
+    internal float LightStep { get; private set; } = float.PositiveInfinity;
+
     /// <summary>Calls to the graphics card and sprites since the last <see cref="ResetCounts"/>.</summary>
     public int DrawCalls { get; private set; }
     public int Sprites { get; private set; }
@@ -66,8 +71,11 @@ public sealed class SpriteBatch : IDisposable
     {
         Flush();
         // Targets keep their top row first, as pictures do.
-        this.view = device.Target is null ? view : view * Matrix3x2.CreateScale(1, -1);
+        flipped = device.Target is not null;
+        this.view = flipped ? view * Matrix3x2.CreateScale(1, -1) : view;
         this.light = light;
+        var pixels = Math.Max(Math.Abs(view.M11), Math.Abs(view.M21)) * device.Size.X / 2;
+        LightStep = light.Lamps is null ? float.PositiveInfinity : PixelsPerLight / Math.Max(pixels, 1e-6f);
         gl.BindVertexArray(array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         if (light.Lamps is { } lamps)
@@ -108,7 +116,7 @@ public sealed class SpriteBatch : IDisposable
         if (quads == 0)
             return;
         var program = Program();
-        program.Use(view, light);
+        program.Use(view, light, flipped);
         if (special is not null)
             program.SetValues(special, Globals, place);
         gl.BindTexture(TextureTarget.Texture2DArray, texture!.Handle);

@@ -16,7 +16,30 @@ public static partial class SpriteDrawing
         if (sprite.Texture is not { } texture)
             return;
         style.Page = sprite.Page;
-        Quad(batch.Add(texture, style), place, area, sprite.Left, sprite.Top, sprite.Right, sprite.Bottom, style);
+        if (style.Light != LightMode.Unlit && !float.IsInfinity(batch.LightStep))
+            Pieces(batch, texture, sprite, place, style, area);
+        else
+            Quad(batch.Add(texture, style), place, area, sprite.Left, sprite.Top, sprite.Right, sprite.Bottom, style);
+    }
+
+    /// <summary>Cuts a large picture into a grid, so that its corners catch the light of the lamps.</summary>
+    private static void Pieces(SpriteBatch batch, Texture texture, Sprite sprite, in Matrix3x2 place, in SpriteStyle style, Rect area)
+    {
+        var across = Count(area.Width * (Math.Abs(place.M11) + Math.Abs(place.M12)) / batch.LightStep);
+        var up = Count(area.Height * (Math.Abs(place.M21) + Math.Abs(place.M22)) / batch.LightStep);
+        for (var row = 0; row < up; row++)
+        {
+            for (var column = 0; column < across; column++)
+            {
+                float left = (float)column / across, right = (column + 1f) / across, low = (float)row / up, high = (row + 1f) / up;
+                Quad(batch.Add(texture, style), place,
+                    new(area.X + area.Width * left, area.Y + area.Height * low, area.Width / across, area.Height / up),
+                    Along(sprite.Left, sprite.Right, left), Along(sprite.Bottom, sprite.Top, high),
+                    Along(sprite.Left, sprite.Right, right), Along(sprite.Bottom, sprite.Top, low), style);
+            }
+        }
+
+        static int Count(float pieces) => Math.Clamp((int)MathF.Ceiling(pieces), 1, 48);
     }
 
     internal static void Quad(Span<SpriteVertex> corners, in Matrix3x2 place, Rect area, ushort left, ushort top, ushort right, ushort bottom,

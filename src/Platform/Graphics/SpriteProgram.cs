@@ -9,7 +9,7 @@ internal sealed class SpriteProgram : IDisposable
     private readonly GL gl;
     private readonly uint handle;
     private readonly (int Name, int Location, bool IsFloat, Vector4 Default)[] values;
-    private readonly int viewX, viewY, rect, globalLight, backgroundLight, surface, brightest;
+    private readonly int viewX, viewY, rect, globalLight, backgroundLight, up, brightest;
 
     public SpriteProgram(GL gl, string defines)
     {
@@ -34,12 +34,12 @@ internal sealed class SpriteProgram : IDisposable
         rect = gl.GetUniformLocation(handle, "rect");
         globalLight = gl.GetUniformLocation(handle, "globalLight");
         backgroundLight = gl.GetUniformLocation(handle, "backgroundLight");
-        surface = gl.GetUniformLocation(handle, "surface");
+        up = gl.GetUniformLocation(handle, "up");
         brightest = gl.GetUniformLocation(handle, "brightest");
         values = ReadValues();
     }
 
-    public void Use(in Matrix3x2 view, in SceneLight light)
+    public void Use(in Matrix3x2 view, in SceneLight light, bool flipped)
     {
         gl.UseProgram(handle);
         gl.Uniform4(viewX, view.M11, view.M12, view.M31, view.M32);
@@ -48,10 +48,10 @@ internal sealed class SpriteProgram : IDisposable
             gl.Uniform3(globalLight, light.Global.R, light.Global.G, light.Global.B);
         if (backgroundLight >= 0)
             gl.Uniform3(backgroundLight, light.Background.R, light.Background.G, light.Background.B);
-        if (surface >= 0)
+        if (brightest >= 0)
         {
-            gl.Uniform4(surface, light.Surface.X, light.Surface.Y, light.Surface.Z, light.Surface.W);
             gl.Uniform1(brightest, light.Brightest);
+            gl.Uniform1(up, flipped ? -1f : 1f);
         }
     }
 

@@ -4,15 +4,6 @@ flat in float cover;
 
 uniform sampler2DArray picture;
 
-#ifdef LIT
-flat in vec4 ambient;
-#endif
-#ifdef LAMPS
-uniform sampler2DArray lamplight;
-uniform vec4 surface;                  // from pixels to places on the light map
-uniform float brightest;
-#endif
-
 #ifdef COLOUR
 flat in mat3 colour;
 flat in vec3 added;
@@ -38,11 +29,6 @@ void main() {
     c = vec4(clamp(colour * c.rgb * paint.rgb + added * c.a * paint.a, 0.0, c.a * paint.a), c.a * paint.a);
 #else
     c *= paint;
-#endif
-#ifdef LAMPS
-    c.rgb *= min(ambient.rgb + ambient.a * texture(lamplight, vec3(gl_FragCoord.xy * surface.xy + surface.zw, 0.0)).rgb, brightest);
-#elif defined(LIT)
-    c.rgb *= ambient.rgb;
 #endif
     c.a *= cover;
     result = c;

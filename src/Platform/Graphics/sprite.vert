@@ -16,7 +16,11 @@ flat out float cover;
 #ifdef LIT
 uniform vec3 globalLight;
 uniform vec3 backgroundLight;
-flat out vec4 ambient;                 // and how much the lamps add
+#endif
+#ifdef LAMPS
+uniform sampler2DArray lamplight;
+uniform float brightest;
+uniform float up;                      // -1 where the top row comes first
 #endif
 
 #ifdef COLOUR
@@ -40,7 +44,14 @@ void main() {
     paint = tint;
     cover = extra.z / 255.0;
 #ifdef LIT
-    ambient = extra.y < 0.5 ? vec4(1.0, 1.0, 1.0, 0.0) : vec4(extra.y < 1.5 ? globalLight : backgroundLight, 1.0);
+    // Light is soft, so corners are enough: large pictures are cut up for it, and no pixel costs more at night.
+    if (extra.y > 0.5) {
+        vec3 light = extra.y < 1.5 ? globalLight : backgroundLight;
+#ifdef LAMPS
+        light = min(light + textureLod(lamplight, vec3(gl_Position.x * 0.5 + 0.5, 0.5 - gl_Position.y * up * 0.5, 0.0), 0.0).rgb, brightest);
+#endif
+        paint.rgb *= light;
+    }
 #endif
 #ifdef COLOUR
     float kept = (1.0 + change.x) * (1.0 - offset.w);

@@ -74,6 +74,36 @@ public class SpriteDrawingTests
         Assert.Equal([Color.Red, Color.Red, Color.Blue], new[] { 0.2f, 0.5f, 0.6f }.Select(gradient.Evaluate));
     }
 
+    [Fact]
+    public void LampsLightWhatIsLit()
+    {
+        // A lamp in the upper right quarter, over a picture as large as the surface and one that shines by itself.
+        var picture = Screen.Run(device =>
+        {
+            using var batch = new SpriteBatch(device);
+            using var lamps = device.CreateTarget(64, 64);
+            using var target = device.CreateTarget(256, 256);
+            device.Target = lamps;
+            device.Clear(Color.Black);
+            batch.Begin(Screen.Pixels(64, 64));
+            batch.Draw(device.White, Matrix3x2.Identity, new(new(0.5f, 0.5f, 0)), new(32, 32, 32, 32));
+            batch.Flush();
+            device.Target = target;
+            batch.Begin(Screen.Pixels(256, 256), new(new(0.25f, 0.25f, 0.5f), Color.White) { Lamps = lamps.Texture });
+            batch.Draw(device.White, Matrix3x2.Identity, SpriteStyle.Plain with { Light = LightMode.Lit }, new(0, 0, 256, 256));
+            batch.Draw(device.White, Matrix3x2.Identity, SpriteStyle.Plain, new(0, 0, 20, 20));
+            batch.Flush();
+            return target.Read();
+        });
+        AssertNear(new(0.75f, 0.75f, 0.5f), picture[220, 30]);
+        AssertNear(new(0.25f, 0.25f, 0.5f), picture[30, 30]);
+        AssertNear(new(0.25f, 0.25f, 0.5f), picture[220, 220]);
+        AssertNear(Color.White, picture[10, 250]);
+
+        static void AssertNear(Color expected, Color actual) =>
+            Assert.True(Math.Abs(expected.R - actual.R) + Math.Abs(expected.G - actual.G) + Math.Abs(expected.B - actual.B) < 0.03f, $"{expected} {actual}");
+    }
+
     private static float Share(Picture picture) => Enumerable.Range(0, picture.Width * picture.Height)
         .Sum(i => Math.Max(picture.Pixels[i * 4], picture.Pixels[i * 4 + 2]) > 60 ? 1f : 0) / (picture.Width * picture.Height);
 }
