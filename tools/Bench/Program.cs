@@ -1,14 +1,19 @@
+using System.Globalization;
 using Lumo.Bench;
 
-// Without arguments everything; otherwise the parts named: ./bench frames
-var parts = new Dictionary<string, Action>
-{
-    ["frames"] = Frames.Measure,
-};
+// Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
+Measurement[] all =
+[
+    .. from effects in new[] { false, true } from size in new[] { 4, 32, 64, 128 } select new SpritesInAFrame(size, effects),
+];
+var chosen = all.Where(m => args.Length == 0 || args.Any(arg => m.Name.Contains(arg, StringComparison.OrdinalIgnoreCase))).ToArray();
+var width = chosen.Select(m => m.Name.Length).DefaultIfEmpty().Max();
 
-foreach (var (name, measure) in parts)
+foreach (var measurement in chosen)
 {
-    if (args.Length == 0 || args.Contains(name))
-        measure();
+    var figure = measurement.Measure();
+    var digits = figure < 100 ? "0.0#" : "#,0";
+    var line = measurement.Line is { } wanted ? $"{(wanted.Holds(figure) ? "" : "MISSED ")}{wanted}" : "";
+    Console.WriteLine(
+        $"{measurement.Name.PadRight(width)}  {figure.ToString(digits, CultureInfo.InvariantCulture),10} {measurement.Unit,-9} {line}".TrimEnd());
 }
-return 0;

@@ -1,0 +1,22 @@
+using System.Diagnostics;
+
+namespace Lumo.Bench;
+
+/// <summary>Times what repeats.</summary>
+internal static class Clock
+{
+    /// <summary>The median of the rounds in milliseconds, once the code has warmed up.</summary>
+    public static double Median(Action action, int rounds = 15, int warmup = 5)
+    {
+        for (var i = 0; i < warmup; i++)
+            action();
+        var times = new double[rounds];
+        for (var i = 0; i < times.Length; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            action();
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        return times.Order().ElementAt(times.Length / 2);
+    }
+}
