@@ -1,0 +1,4 @@
+namespace Lumo.Engine.Buffs;
+
+/// <summary>Owns auras.</summary>
+public interface IAuraSource : ILevelObject;

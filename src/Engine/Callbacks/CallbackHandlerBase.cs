@@ -1,0 +1,69 @@
+namespace Lumo.Engine.Callbacks;
+
+/// <summary>Keeps triggers in the order they run, and the array that runs walk while triggers come and go.</summary>
+public abstract class CallbackHandlerBase<TTrigger> : ICallbackHandler where TTrigger : class, ITrigger
+{
+    private readonly Lock _syncLock = new();
+    private readonly List<TTrigger> _triggers = [];
+    private volatile TTrigger[]? _triggersSnapshot;
+
+    protected CallbackHandlerBase() { }
+
+    public void AddTrigger(TTrigger trigger)
+    {
+        lock (_syncLock)
+        {
+            _triggers.Insert(FindPosition(trigger), trigger);
+            _triggersSnapshot = null;
+        }
+    }
+
+    /// <summary>Removes the first registration of this very object.</summary>
+    public bool RemoveTrigger(TTrigger trigger)
+    {
+        lock (_syncLock)
+        {
+            var index = _triggers.FindIndex(registered => ReferenceEquals(registered, trigger));
+            if (index < 0)
+                return false;
+            _triggers.RemoveAt(index);
+            _triggersSnapshot = null;
+            return true;
+        }
+    }
+
+    void ICallbackHandler.AddTrigger(ITrigger trigger)
+    {
+        if (trigger is TTrigger own)
+            AddTrigger(own);
+    }
+
+    bool ICallbackHandler.RemoveTrigger(ITrigger trigger) => trigger is TTrigger own && RemoveTrigger(own);
+
+    protected TTrigger[] GetTriggersSnapshot()
+    {
+        if (_triggersSnapshot is { } snapshot)
+            return snapshot;
+        lock (_syncLock)
+            return _triggersSnapshot ??= [.. _triggers];
+    }
+
+    // Battles depend on where this search puts a trigger among those of equal priority: keep it as it is.
+    private int FindPosition(TTrigger trigger)
+    {
+        var low = 0;
+        var high = _triggers.Count - 1;
+        while (low <= high)
+        {
+            var probe = low + (high - low) / 2;
+            var order = TriggerPriorityComparer<TTrigger>.Instance.Compare(_triggers[probe], trigger);
+            if (order == 0)
+                return probe;
+            if (order < 0)
+                low = probe + 1;
+            else
+                high = probe - 1;
+        }
+        return low;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+
+namespace Lumo.Engine.Callbacks;
+
+/// <summary>All registered triggers, by event. Runs take no lock, and see neither the triggers added nor those removed meanwhile.</summary>
+public class CallbackSystem : ICallbackRunner
+{
+    private readonly ConcurrentDictionary<ICallbackType, ICallbackHandler> _handlers = new();
+
+    // Results of plain runs, whose answer nobody reads: a stack, since a trigger may run further events.
+    [ThreadStatic] private static CallbackResult? _idle;
+
+    public void AddCallback(ITrigger trigger) => _handlers.GetOrAdd(trigger.Type, static type => type.CreateHandler()).AddTrigger(trigger);
+    public bool RemoveCallback(ITrigger trigger) => _handlers.TryGetValue(trigger.Type, out var handler) && handler.RemoveTrigger(trigger);
+
+    public void RunCallback<T>(CallbackType<T> callbackType, T args)
+    {
+        if (Find(callbackType) is not { IsEmpty: false } handler)
+            return;
+        var result = TakeIdle();
+        handler.Execute(args, result);
+        GiveBack(result);
+    }
+
+    public void RunCallbackWithResult<T>(CallbackType<T> callbackType, T args, CallbackResult result) =>
+        Find(callbackType)?.Execute(args, result);
+
+    public void RunCallbackWithResultFiltered<T>(CallbackType<T> callbackType, T args, CallbackResult result, object? filter) =>
+        Find(callbackType)?.ExecuteFiltered(args, filter, result);
+
+    public void RunCallbackFiltered<T>(CallbackType<T> callbackType, T args, object? filter)
+    {
+        if (Find(callbackType) is not { IsEmpty: false } handler)
+            return;
+        var result = TakeIdle();
+        handler.ExecuteFiltered(args, filter, result);
+        GiveBack(result);
+    }
+
+    private CallbackHandler<T>? Find<T>(CallbackType<T> callbackType) =>
+        _handlers.TryGetValue(callbackType, out var handler) ? (CallbackHandler<T>)handler : null;
+
+    private static CallbackResult TakeIdle()
+    {
+        if (_idle is not { } result)
+            return new CallbackResult();
+        _idle = result.NextIdle;
+        result.NextIdle = null;
+        return result;
+    }
+
+    // A run that throws does not come here; its result is simply dropped.
+    private static void GiveBack(CallbackResult result)
+    {
+        result.Reset();
+        result.NextIdle = _idle;
+        _idle = result;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Lumo.Engine.Callbacks;
+
+/// <summary>For events without arguments.</summary>
+public record struct EmptyCallbackParams;

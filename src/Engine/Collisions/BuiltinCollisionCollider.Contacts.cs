@@ -1,0 +1,89 @@
+namespace Lumo.Engine.Collisions;
+
+public sealed partial class BuiltinCollisionCollider
+{
+    private readonly List<EntityCollision> exitBuffer = [];
+    private List<EntityCollision> collisionList = [];
+    private EntityCollision? vetoed;
+
+    /// <summary>Appends the contacts this collider has, oldest first.</summary>
+    public void GetCollisions(List<EntityCollision> collisions) => collisions.AddRange(collisionList);
+
+    /// <summary>Tests one candidate of a check and reports the contact, if there is one, to the entity.</summary>
+    public void DoCollision(BuiltinCollisionCollider other, Vector3 offset)
+    {
+        if (!hitbox.DoCollision(other.hitbox, offset, out var seperation))
+            return;
+        var known = FindCollision(other);
+        var collision = known ?? CreateCollision(other);
+        collision.Seperation = seperation;
+        if (!CallPreCollision(collision))
+        {
+            if (known is null)
+                vetoed = collision;
+            return;
+        }
+        if (known is null)
+            collisionList.Add(collision);
+        CallPostCollision(collision, known is null ? EntityCollisionHelper.STATE_ENTER : EntityCollisionHelper.STATE_STAY);
+        collision.Checked = true;
+    }
+
+    /// <summary>Ends a check: contacts that it has not confirmed are reported as ended.</summary>
+    public void ExitCollision()
+    {
+        if (collisionList.Count == 0)
+            return;
+        exitBuffer.Clear();
+        exitBuffer.AddRange(collisionList);
+        foreach (var collision in exitBuffer)
+        {
+            if (!collision.Checked)
+            {
+                CallPostCollision(collision, EntityCollisionHelper.STATE_EXIT);
+                collisionList.Remove(collision);
+            }
+            collision.Checked = false;
+        }
+    }
+
+    /// <summary>When, in parts of its last move, this collider reached the target. False when it did not.</summary>
+    /// <param name="prevPosition">Where the entity stood before the move.</param>
+    /// <param name="precision">Centres are compared in steps of 1 / precision.</param>
+    public bool GetCollisionTime(Vector3 prevPosition, Bounds target, float precision, out float time)
+    {
+        var start = Quantize(prevPosition + hitbox.GetLocalCenter(), precision);
+        var end = Quantize(hitbox.GetBoundsCenter(), precision);
+        var box = target with { Center = Quantize(target.Center, precision) };
+        return Geometry.CalculateAABBCollisionTime(start, end, hitbox.GetBoundsSize(), box, out time);
+    }
+
+    public bool GetCollisionTime(Vector3 prevPosition, BuiltinCollisionCollider target, float precision, out float time) =>
+        GetCollisionTime(prevPosition, target.hitbox.GetBounds(), precision, out time);
+
+    private static Vector3 Quantize(Vector3 v, float precision) =>
+        new Vector3(MathF.Floor(v.X * precision), MathF.Floor(v.Y * precision), MathF.Floor(v.Z * precision)) / precision;
+
+    private bool CallPreCollision(EntityCollision collision) => Entity.PreCollision(collision);
+    private void CallPostCollision(EntityCollision collision, int state) => Entity.PostCollision(collision, state);
+
+    private EntityCollision? FindCollision(BuiltinCollisionCollider other)
+    {
+        foreach (var collision in collisionList)
+        {
+            if (ReferenceEquals(collision.OtherCollider, other))
+                return collision;
+        }
+        return null;
+    }
+
+    // A vetoed contact is asked for again in every tick it lasts: its record serves until one is let through.
+    private EntityCollision CreateCollision(BuiltinCollisionCollider other)
+    {
+        if (vetoed is not { } collision)
+            return new EntityCollision(this, other);
+        vetoed = null;
+        collision.OtherCollider = other;
+        return collision;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Lumo.Engine.Collisions;
+
+public sealed partial class BuiltinCollisionCollider
+{
+    public SerializableEntityCollider ToSerializable()
+    {
+        var custom = hitbox as CustomHitbox;
+        return new SerializableEntityCollider
+        {
+            name = Name,
+            enabled = Enabled,
+            armorSlot = ArmorSlot,
+            collisionList = [.. collisionList.Select(c => c.ToSerializable())],
+            updateMode = (int)(custom is null ? ColliderUpdateMode.Main : ColliderUpdateMode.Custom),
+            customSize = custom?.GetSize() ?? default,
+            customOffset = custom?.GetOffset() ?? default,
+            customPivot = custom?.GetPivot() ?? default,
+        };
+    }
+
+    /// <summary>The collider of a saved level. Its contacts follow once all colliders exist.</summary>
+    public static BuiltinCollisionCollider FromSerializable(ISerializableCollisionCollider seri, Entity entity)
+    {
+        if (string.IsNullOrEmpty(seri.Name))
+            throw MissingSerializeDataException.Property<BuiltinCollisionCollider>(nameof(Name));
+        var collider = new BuiltinCollisionCollider(entity, seri.Name) { ArmorSlot = seri.ArmorSlot, hitbox = CreateHitbox(seri, entity) };
+        collider.SetEnabled(seri.Enabled);
+        collider.ReevaluateBounds();
+        return collider;
+    }
+
+    /// <summary>Takes over the saved contacts that still resolve, so that they go on instead of beginning anew.</summary>
+    public void LoadCollisions(LevelEngine level, ISerializableCollisionCollider seri)
+    {
+        if (seri.Collisions is not { } saved)
+            return;
+        collisionList = [];
+        foreach (var collision in saved)
+        {
+            if (collision is not null && EntityCollision.FromSerializable(collision, level) is { } loaded)
+                collisionList.Add(loaded);
+        }
+    }
+
+    private static Hitbox CreateHitbox(ISerializableCollisionCollider seri, Entity entity)
+    {
+        if (seri.UpdateMode == (int)ColliderUpdateMode.Main)
+            return new EntityHitbox(entity);
+        var custom = new CustomHitbox(entity);
+        custom.SetSize(seri.CustomSize);
+        custom.SetPivot(seri.CustomPivot);
+        custom.SetOffset(seri.CustomOffset);
+        return custom;
+    }
+}

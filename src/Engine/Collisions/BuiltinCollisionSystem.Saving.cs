@@ -1,0 +1,47 @@
+namespace Lumo.Engine.Collisions;
+
+public sealed partial class BuiltinCollisionSystem
+{
+    public ISerializableCollisionSystem ToSerializable() => new SerializableBuiltinCollisionSystem
+    {
+        entities = [.. entities.Values.Select(e => e.ToSerializable())],
+        entityTrash = [.. entityTrash.Values.Select(e => e.ToSerializable())],
+    };
+
+    /// <summary>Fills the system, which must be new, for a level that has its entities already.</summary>
+    public void LoadFromSerializable(LevelEngine level, ISerializableCollisionSystem seri)
+    {
+        LoadEntities(level, seri.Entities, entities);
+        LoadEntities(level, seri.EntityTrash, entityTrash);
+        // Contacts name colliders of any entity, so they wait until all are there.
+        LoadCollisions(level, seri.Entities, entities);
+        LoadCollisions(level, seri.EntityTrash, entityTrash);
+    }
+
+    private void LoadEntities(
+        LevelEngine level, ISerializableCollisionEntity?[]? saved, SortedList<long, BuiltinCollisionEntity> target)
+    {
+        foreach (var seri in saved ?? [])
+        {
+            if (seri is null)
+                continue;
+            if (target.ContainsKey(seri.ID))
+                throw new ArgumentException($"The collision system holds the entity {seri.ID} already.");
+            var entity = entityPool.Get();
+            if (entity.LoadFromSerializable(level, seri))
+                target.Add(seri.ID, entity);
+            else
+                entityPool.Release(entity);
+        }
+    }
+
+    private static void LoadCollisions(
+        LevelEngine level, ISerializableCollisionEntity?[]? saved, SortedList<long, BuiltinCollisionEntity> target)
+    {
+        foreach (var seri in saved ?? [])
+        {
+            if (seri is not null && target.TryGetValue(seri.ID, out var entity))
+                entity.LoadCollisions(level, seri);
+        }
+    }
+}

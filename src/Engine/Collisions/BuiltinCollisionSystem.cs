@@ -1,0 +1,106 @@
+namespace Lumo.Engine.Collisions;
+
+/// <summary>The collision system of a level: one loose quad tree for each entity type.</summary>
+public sealed partial class BuiltinCollisionSystem : ICollisionSystem
+{
+    private readonly ObjectPool<BuiltinCollisionEntity> entityPool;
+
+    // By type flag and by entity, not by the time of joining: a restored level goes through them in the same order.
+    private readonly SortedList<int, QuadTreeCollider> quadTrees = [];
+    private readonly SortedList<long, BuiltinCollisionEntity> entities = [];
+    private readonly SortedList<long, BuiltinCollisionEntity> entityTrash = [];
+    private readonly QuadTreeParams quadTreeParams;
+
+    public BuiltinCollisionSystem(QuadTreeParams quadTreeParams)
+    {
+        this.quadTreeParams = quadTreeParams;
+        entityPool = new ObjectPool<BuiltinCollisionEntity>(CreateEntityFunc, maxSize: 10000);
+        compareColliders = colliderComparer.Compare;
+    }
+
+    public void InitEntity(Entity entity)
+    {
+        if (entities.ContainsKey(entity.ID))
+            throw new ArgumentException($"The entity {entity} has joined the collision system already.");
+        var collisionEntity = entityPool.Get();
+        collisionEntity.Init(entity);
+        entities.Add(entity.ID, collisionEntity);
+    }
+
+    public void UpdateEntityDetection(Entity entity)
+    {
+        // Detection is read anew in every check.
+    }
+
+    public void UpdateEntityPosition(Entity entity)
+    {
+        // Boxes follow their entity, and the trees are placed anew in every step.
+    }
+
+    public void UpdateEntitySize(Entity entity) => GetCollisionEntity(entity)?.UpdateEntitySize();
+
+    public void DestroyEntity(Entity entity)
+    {
+        if (!entities.Remove(entity.ID, out var collisionEntity))
+            return;
+        collisionEntity.ClearColliders();
+        entityTrash.Add(entity.ID, collisionEntity);
+    }
+
+    public IEntityCollider? CreateCustomCollider(Entity entity, ColliderConstructor constructor) =>
+        GetCollisionEntity(entity)?.CreateCustomCollider(constructor);
+
+    public bool RemoveCollider(Entity entity, string name) => GetCollisionEntity(entity)?.RemoveCollider(name) ?? false;
+
+    public IEntityCollider? GetCollider(Entity entity, string name) => GetCollisionEntity(entity)?.GetCollider(name);
+
+    public void AddCollider(Entity entity, IEntityCollider collider)
+    {
+        if (collider is BuiltinCollisionCollider builtin)
+            GetCollisionEntity(entity)?.AddCollider(builtin);
+    }
+
+    public void GetCurrentCollisions(Entity entity, List<EntityCollision> collisions) =>
+        GetCollisionEntity(entity)?.GetCurrentCollisions(collisions);
+
+    /// <summary>The tree of an entity type's flag, or null while no collider of that type has joined.</summary>
+    public QuadTreeCollider? GetCollisionQuadTree(int flag) => quadTrees.GetValueOrDefault(flag);
+
+    private BuiltinCollisionEntity? GetCollisionEntity(Entity entity) => entities.GetValueOrDefault(entity.ID);
+
+    private BuiltinCollisionEntity CreateEntityFunc()
+    {
+        var entity = new BuiltinCollisionEntity();
+        entity.OnEntityColliderEnabled += InsertColliderToTree;
+        entity.OnEntityColliderDisabled += RemoveColliderFromTree;
+        entity.OnEntityColliderAdd += OnEntityColliderAddCallback;
+        entity.OnEntityColliderRemove += OnEntityColliderRemoveCallback;
+        return entity;
+    }
+
+    private void OnEntityColliderAddCallback(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider)
+    {
+        if (collider.Enabled)
+            InsertColliderToTree(entity, collider);
+    }
+
+    private void OnEntityColliderRemoveCallback(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider)
+    {
+        if (collider.Enabled)
+            RemoveColliderFromTree(entity, collider);
+    }
+
+    private void InsertColliderToTree(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider)
+    {
+        var flag = entity.Entity.TypeCollisionFlag;
+        if (!quadTrees.TryGetValue(flag, out var tree))
+            quadTrees.Add(flag, tree = CreateQuadTree());
+        tree.Insert(collider);
+    }
+
+    private void RemoveColliderFromTree(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider) =>
+        GetCollisionQuadTree(entity.Entity.TypeCollisionFlag)?.Remove(collider);
+
+    private QuadTreeCollider CreateQuadTree() =>
+        new(quadTreeParams.size, quadTreeParams.maxObjects, quadTreeParams.collapseObjects, quadTreeParams.maxDepth);
+}

@@ -1,0 +1,10 @@
+namespace Lumo.Engine.Collisions;
+
+/// <summary>The entry of one target in a tree.</summary>
+public sealed class QuadTreeItem<T> where T : class, IQuadTreeNodeObject
+{
+    public T Target { get; internal set; } = null!;
+    public QuadTreeNode<T> Node { get; internal set; } = null!;
+
+    public override string? ToString() => Target.ToString();
+}

@@ -1,0 +1,4 @@
+namespace Lumo.Engine.Modifiers;
+
+/// <summary>Replaces lists of identifiers.</summary>
+public class NamespaceIDArrayCalculator : SetModifierCalculator<NamespaceID[]>;

@@ -1,0 +1,4 @@
+namespace Lumo.Engine.Modifiers;
+
+/// <summary>Replaces texts.</summary>
+public class StringCalculator : SetModifierCalculator<string>;

@@ -1,0 +1,137 @@
+namespace Lumo.Engine.Properties;
+
+/// <summary>
+/// The properties of an object of the level, with the modifiers in force on them. Modified values are computed when something they
+/// depend on changes, never when they are read.
+/// </summary>
+public class ModifiableProperties
+{
+    // Answers of the definition, or defaults, for properties that the object does not hold. By number, as all look-ups.
+    private readonly Dictionary<int, object?> fallbackCaches = [];
+    private readonly List<ModifierSourceItem> modifierContainerBuffer = [];
+    private readonly PropertyDictionary properties = new();
+    private readonly PropertyDictionary modifiedProperties = new();
+
+    public ModifiableProperties(IModifiablePropertyTarget target, IModifierProvider[] providers)
+    {
+        Target = target;
+        Providers = providers;
+        foreach (var provider in providers)
+            provider.OnModifiedPropertyNeedsUpdate += UpdateModifiedProperty;
+    }
+
+    public IModifiablePropertyTarget Target { get; }
+
+    /// <summary>Where the modifiers come from, in this order.</summary>
+    public IModifierProvider[] Providers { get; }
+
+    public void SetProperty<T>(PropertyKey<T> name, T? value)
+    {
+        var before = GetPropertyObject(name);
+        if (properties.SetProperty(name, value))
+            UpdateModifiedPropertyObject(name, before);
+    }
+
+    public void SetPropertyObject(IPropertyKey name, object? value)
+    {
+        var before = GetPropertyObject(name);
+        if (properties.SetPropertyObject(name, value))
+            UpdateModifiedPropertyObject(name, before);
+    }
+
+    /// <summary>Back to what the definition says.</summary>
+    public bool RemoveProperty(IPropertyKey name)
+    {
+        var before = GetPropertyObject(name);
+        if (!properties.RemovePropertyObject(name))
+            return false;
+        UpdateModifiedPropertyObject(name, before);
+        return true;
+    }
+
+    /// <summary>False, and the key's default, when neither the object nor its definition has the property.</summary>
+    public bool TryGetPropertyObject(IPropertyKey name, out object? result, bool ignoreBuffs = false)
+    {
+        if (!ignoreBuffs && modifiedProperties.TryGetPropertyObject(name, out result))
+            return true;
+        if (properties.TryGetPropertyObject(name, out result) || fallbackCaches.TryGetValue(name.Key, out result))
+            return true;
+        var found = Target.GetFallbackProperty(name, out result);
+        if (!found)
+            result = name.DefaultValue;
+        fallbackCaches[name.Key] = result;
+        return found;
+    }
+
+    public bool TryGetProperty<T>(PropertyKey<T> name, out T? result, bool ignoreBuffs = false)
+    {
+        if (TryGetPropertyObject(name, out var value, ignoreBuffs) && GenericHelper.TryToGeneric(value, out result))
+            return true;
+        result = name.DefaultValue;
+        return false;
+    }
+
+    public object? GetPropertyObject(IPropertyKey name, bool ignoreBuffs = false)
+    {
+        TryGetPropertyObject(name, out var result, ignoreBuffs);
+        return result;
+    }
+
+    public T? GetProperty<T>(PropertyKey<T> name, bool ignoreBuffs = false)
+    {
+        TryGetProperty(name, out var result, ignoreBuffs);
+        return result;
+    }
+
+    public void UpdateModifiedProperty<T>(PropertyKey<T> name, T? beforeValue, bool triggersEvaluation = true) =>
+        UpdateModifiedPropertyObject(name, beforeValue, triggersEvaluation);
+
+    /// <summary>Computes a property again and tells the owner, who may set further properties meanwhile.</summary>
+    public void UpdateModifiedPropertyObject(IPropertyKey name, object? beforeValue, bool triggersEvaluation = true)
+    {
+        var value = GetPropertyObject(name, true);
+        modifierContainerBuffer.Clear();
+        foreach (var provider in Providers)
+            provider.GetModifiersForProperty(name, modifierContainerBuffer);
+        if (modifierContainerBuffer.Count == 0)
+        {
+            modifiedProperties.RemovePropertyObject(name);
+        }
+        else
+        {
+            value = PropertyCalculator.CalculateProperty(modifierContainerBuffer, value);
+            modifiedProperties.SetPropertyObject(name, value);
+        }
+        fallbackCaches.Remove(name.Key);
+        Target.OnPropertyChanged(name, beforeValue, value, triggersEvaluation);
+    }
+
+    public void UpdateAllModifiedProperties(bool triggersEvaluation)
+    {
+        foreach (var provider in Providers)
+        {
+            // A copy, since what the owner does about a change may bring new modifiers.
+            foreach (var name in provider.GetModifiedProperties().ToArray())
+                UpdateModifiedPropertyObject(name, GetPropertyObject(name), triggersEvaluation);
+        }
+    }
+
+    public void AddFallbackCache(IPropertyKey name, object? value) => fallbackCaches.Add(name.Key, value);
+    public bool RemoveFallbackCache(IPropertyKey name) => fallbackCaches.Remove(name.Key);
+
+    /// <summary>Needed when the owner's definition changes.</summary>
+    public void ClearFallbackCaches() => fallbackCaches.Clear();
+
+    public IPropertyKey[] GetPropertyNames() => properties.GetPropertyNames();
+
+    public SerializableModifiableProperties ToSerializable() => new() { properties = properties.ToSerializable() };
+
+    /// <summary>Takes over the saved values only; the owner computes the modified ones when its modifiers are back.</summary>
+    public void LoadFromSerializable(SerializableModifiableProperties? serializable)
+    {
+        if (serializable is not null)
+            properties.LoadFromSerializable(serializable.properties);
+    }
+
+    private void UpdateModifiedProperty(IPropertyKey name) => UpdateModifiedPropertyObject(name, GetPropertyObject(name));
+}

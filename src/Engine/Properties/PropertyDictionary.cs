@@ -1,0 +1,87 @@
+namespace Lumo.Engine.Properties;
+
+/// <summary>Boxed values by property, the store behind everything that has properties. Tells on each write whether anything changed.</summary>
+public class PropertyDictionary
+{
+    // By number, so that a look-up compares integers; in the order of writing, so that every run walks it alike.
+    private readonly OrderedDictionary<int, Entry> _propertyDict = [];
+
+    public int Count => _propertyDict.Count;
+
+    public bool SetPropertyObject(IPropertyKey key, object? value)
+    {
+        var number = key.Key;
+        if (number == 0)
+            Log.LogWarning("Trying to set a property with an invalid key!");
+        var found = _propertyDict.TryGetValue(number, out var entry);
+        if (value is null ? entry.Value is null : value.Equals(entry.Value))
+            return false;
+        _propertyDict[number] = new Entry(found ? entry.Key : key, value);
+        return true;
+    }
+
+    public bool TryGetPropertyObject(IPropertyKey key, out object? value) => TryGetPropertyObject(key.Key, out value);
+
+    public object? GetPropertyObject(IPropertyKey key)
+    {
+        TryGetPropertyObject(key.Key, out var value);
+        return value;
+    }
+
+    public bool RemovePropertyObject(IPropertyKey key) => _propertyDict.Remove(key.Key);
+    public void Clear() => _propertyDict.Clear();
+
+    public IPropertyKey[] GetPropertyNames() => [.. _propertyDict.Values.Select(entry => entry.Key)];
+
+    /// <summary>False, and the key's default, for a property that was never set or holds a value of another kind.</summary>
+    public bool TryGetProperty<T>(PropertyKey<T> key, out T? value)
+    {
+        if (TryGetPropertyObject(key.Key, out var stored) && GenericHelper.TryToGeneric(stored, out value))
+            return true;
+        value = key.DefaultValue;
+        return false;
+    }
+
+    public T? GetProperty<T>(PropertyKey<T> key)
+    {
+        TryGetProperty(key, out var value);
+        return value;
+    }
+
+    public bool SetProperty<T>(PropertyKey<T> key, T? value) => SetPropertyObject(key, value);
+    public bool RemoveProperty<T>(PropertyKey<T> key) => RemovePropertyObject(key);
+
+    public SerializablePropertyDictionary ToSerializable()
+    {
+        var properties = new Dictionary<string, object?>(Count);
+        foreach (var entry in _propertyDict.Values)
+        {
+            if (PropertyMapper.ConvertToFullName(entry.Key) is { } name)
+                properties.Add(name, entry.Value);
+            else
+                Log.LogWarning($"Trying to serialize a property with key {entry.Key}, which is not registered.");
+        }
+        return new SerializablePropertyDictionary(properties);
+    }
+
+    public void LoadFromSerializable(SerializablePropertyDictionary? serializable)
+    {
+        Clear();
+        if (serializable?.properties is not { } properties)
+            return;
+        foreach (var (name, value) in properties)
+        {
+            var key = PropertyMapper.ConvertFromName(name);
+            _propertyDict[key.Key] = new Entry(key, value);
+        }
+    }
+
+    private bool TryGetPropertyObject(int number, out object? value)
+    {
+        var found = _propertyDict.TryGetValue(number, out var entry);
+        value = entry.Value;
+        return found;
+    }
+
+    private readonly record struct Entry(IPropertyKey Key, object? Value);
+}

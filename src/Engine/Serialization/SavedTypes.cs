@@ -1,0 +1,50 @@
+using System.Collections.Concurrent;
+using MongoDB.Bson.Serialization;
+
+namespace Lumo.Engine.Serialization;
+
+/// <summary>
+/// The names under which saves tell the type of a value that stands in an untyped place, such as a property. Nothing else that a file
+/// names is ever made. The types of declared properties and of registered saved classes are known by themselves.
+/// </summary>
+public static class SavedTypes
+{
+    private static readonly ConcurrentDictionary<string, Type> _types = new();
+
+    static SavedTypes()
+    {
+        foreach (var type in new[]
+        {
+            typeof(float), typeof(byte), typeof(short), typeof(bool), typeof(int), typeof(long), typeof(double), typeof(string), typeof(object),
+            typeof(NamespaceID), typeof(Vector2), typeof(Vector3), typeof(Vector4), typeof(Vector2Int), typeof(Color), typeof(RandomGenerator),
+        })
+        {
+            Register(type);
+        }
+    }
+
+    public static void Register(Type type)
+    {
+        var known = _types.GetOrAdd(NameOf(type), type);
+        if (known != type)
+            throw new ArgumentException($"Saves cannot tell {type} from {known}: rename one.");
+    }
+
+    public static string NameOf(Type type)
+    {
+        if (type.IsArray)
+            return NameOf(type.GetElementType()!) + "[]";
+        return type.IsGenericType
+            ? $"{type.Name[..type.Name.IndexOf('`')]}<{string.Join(',', type.GenericTypeArguments.Select(NameOf))}>"
+            : type.Name;
+    }
+
+    public static Type? Find(string name)
+    {
+        if (_types.TryGetValue(name, out var type))
+            return type;
+        if (name.EndsWith("[]"))
+            return Find(name[..^2])?.MakeArrayType();
+        return BsonClassMap.GetRegisteredClassMaps().FirstOrDefault(map => map.Discriminator == name)?.ClassType;
+    }
+}

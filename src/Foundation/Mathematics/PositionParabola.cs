@@ -1,0 +1,16 @@
+namespace Lumo.Foundation.Mathematics;
+
+/// <summary>Goes to the target in an arc.</summary>
+public class PositionParabola(ITransform transform) : PositionTransitor(transform)
+{
+    /// <summary>Where the arc bulges to.</summary>
+    public Vector3 axis;
+    public float maxHeight;
+    public bool inner;
+
+    protected override Vector3 Transit(Vector3 start, Vector3 end, float time)
+    {
+        var height = MathTool.GetParabollaY(0, 1, 0, 0, MathF.Max(maxHeight, end.Y - start.Y), time, inner);
+        return Vector3.Lerp(start, end, time) + height * axis;
+    }
+}
