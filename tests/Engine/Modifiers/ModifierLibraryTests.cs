@@ -1,0 +1,89 @@
+namespace Lumo.Engine.Tests.Modifiers;
+
+public class ModifierLibraryTests
+{
+    private static readonly PropertyKey<float> Speed = new(1, 1, 0);
+    private static readonly PropertyKey<float> Factor = new(1, 2, 1);
+    private static readonly PropertyKey<Color> Tint = new(1, 3, Color.White);
+
+    private readonly ModifierLibrary library = new();
+    private readonly List<int> asked = [];
+    private readonly Source first = new(), second = new();
+
+    public ModifierLibraryTests() => library.OnModifiedPropertyNeedsUpdate += name => asked.Add(name.Key);
+
+    private sealed class Source : IModifierSource
+    {
+        public float Factor { get; set; }
+        public T? GetProperty<T>(PropertyKey<T> name) => GenericHelper.ToGeneric<T>(Factor);
+    }
+
+    private List<ModifierSourceItem> Gather(IPropertyKey name)
+    {
+        var results = new List<ModifierSourceItem>();
+        library.GetModifierItemsForProperty(name, results);
+        return results;
+    }
+
+    private int[] TakeAsked()
+    {
+        int[] result = [.. asked];
+        asked.Clear();
+        return result;
+    }
+
+    [Fact]
+    public void AModifierThatDoesNotStackAppliesOnce()
+    {
+        var speed = new FloatModifier(Speed, NumberOperator.Add, 1, 0);
+        var tint = new ColorModifier(Tint, Color.Red, 0) { NoStack = true };
+        library.AddModifierCaches([new(first, speed), new(first, tint), new(second, speed), new(second, tint)]);
+        Assert.Equal([Speed.Key, Tint.Key, Speed.Key, Tint.Key], TakeAsked());
+        Assert.Equal([new(first, speed), new(second, speed)], Gather(Speed));
+        Assert.Equal([new(first, tint)], Gather(Tint));
+        Assert.Empty(Gather(Factor));
+    }
+
+    [Fact]
+    public void AReadPropertyAsksForWhatItModifies()
+    {
+        var modifier = new FloatModifier(Speed, NumberOperator.Multiply, Factor, 0);
+        library.AddModifierCaches([new(first, modifier), new(second, new FloatModifier(Speed, NumberOperator.Add, 1, 0))]);
+        TakeAsked();
+
+        first.Factor = 3;
+        Assert.Equal(3, modifier.GetModifierValueGeneric(first));
+        library.CallPropertyChanged(first, Factor);
+        Assert.Equal([Speed.Key], TakeAsked());
+
+        library.CallPropertyChanged(second, Factor);
+        library.CallPropertyChanged(first, Speed);
+        library.CallPropertyChanged(first, new PropertyKey<int>(1, 2, 0));
+        Assert.Empty(TakeAsked());
+    }
+
+    [Fact]
+    public void ARemovedModifierIsAskedForOnceMore()
+    {
+        var modifier = new FloatModifier(Speed, NumberOperator.Multiply, Factor, 0);
+        library.AddModifierCaches([new(first, modifier)]);
+        library.RemoveModifierCaches([new(first, modifier), new(second, modifier)]);
+        Assert.Equal([Speed.Key, Speed.Key, Speed.Key], TakeAsked());
+        Assert.Empty(Gather(Speed));
+        library.CallPropertyChanged(first, Factor);
+        Assert.Empty(TakeAsked());
+
+        Assert.Equal([Speed], library.GetModifyPropertyKeys());
+        library.ClearModifierCaches();
+        Assert.Equal([Speed.Key], TakeAsked());
+        Assert.Empty(library.GetModifyPropertyKeys());
+    }
+
+    [Fact]
+    public void WhileClearingNothingIsInForce()
+    {
+        library.AddModifierCaches([new(first, new FloatModifier(Speed, NumberOperator.Add, 1, 0))]);
+        library.OnModifiedPropertyNeedsUpdate += name => Assert.Empty(Gather(name));
+        library.ClearModifierCaches();
+    }
+}
