@@ -51,13 +51,14 @@ public class PropertyDictionary
     public bool SetProperty<T>(PropertyKey<T> key, T? value) => SetPropertyObject(key, value);
     public bool RemoveProperty<T>(PropertyKey<T> key) => RemovePropertyObject(key);
 
+    /// <summary>With copies of timers and the like, which go on running here.</summary>
     public SerializablePropertyDictionary ToSerializable()
     {
         var properties = new Dictionary<string, object?>(Count);
         foreach (var entry in _propertyDict.Values)
         {
             if (PropertyMapper.ConvertToFullName(entry.Key) is { } name)
-                properties.Add(name, entry.Value);
+                properties.Add(name, entry.Value is ICloneable running ? running.Clone() : entry.Value);
             else
                 Log.LogWarning($"Trying to serialize a property with key {entry.Key}, which is not registered.");
         }

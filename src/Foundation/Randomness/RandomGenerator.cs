@@ -1,7 +1,7 @@
 namespace Lumo.Foundation.Randomness;
 
 /// <summary>The seeded source of all chance in a battle. The number and order of draws decide what comes next.</summary>
-public class RandomGenerator
+public class RandomGenerator : ICloneable
 {
     private readonly XORShift128 generator = new();
 
@@ -26,4 +26,7 @@ public class RandomGenerator
 
     public SerializableRNG ToSerializable() => new(generator);
     public static RandomGenerator FromSerializable(SerializableRNG saved) => new(saved.x, saved.y, saved.z, saved.w);
+
+    /// <summary>A generator of its own that draws the same from here on.</summary>
+    public object Clone() => FromSerializable(ToSerializable());
 }

@@ -5,7 +5,7 @@ namespace Lumo.Foundation.Timing;
 /// passed.
 /// </summary>
 /// <remarks>Saves carry the six properties by name. The time left is <c>Frame - FrameFraction / Precision</c> ticks.</remarks>
-public class FrameTimer : Timer
+public class FrameTimer : Timer, ICloneable
 {
     public const int DEFAULT_PRECISION = 2048;
 
@@ -74,6 +74,10 @@ public class FrameTimer : Timer
     }
 
     public override float GetTimeoutPercentage() => (Frame - FrameFraction / (float)Precision) / MaxFrame;
+
+    /// <summary>A timer of its own at the same point, as saves need while the battle goes on.</summary>
+    public FrameTimer Clone() => (FrameTimer)MemberwiseClone();
+    object ICloneable.Clone() => Clone();
 
     /// <summary>Whether the last run came to this many ticks left, or passed them.</summary>
     public bool PassedFrame(int frame) => LastFrame > frame && Frame <= frame;
