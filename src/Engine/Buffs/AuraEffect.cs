@@ -3,7 +3,9 @@ namespace Lumo.Engine.Buffs;
 /// <summary>An aura of one source, and the buffs it has given.</summary>
 public class AuraEffect(AuraEffectDefinition definition, int id, IAuraSource source)
 {
+    private readonly OrderedDictionary<IBuffTarget, GivenBuff> buffCaches = [];
     private FrameTimer updateTimer = new(definition.UpdateInterval);
+    private int searches;
 
     /// <summary>Its place among the auras of its source.</summary>
     public int ID { get; } = id;
@@ -11,17 +13,129 @@ public class AuraEffect(AuraEffectDefinition definition, int id, IAuraSource sou
     public IAuraSource Source { get; } = source;
     public LevelEngine Level => Source.GetLevel()!;
 
-    public void PostAdd() => throw new NotImplementedException("starting an aura");
-    public void PostRemove() => throw new NotImplementedException("stopping an aura");
-    public void UpdateAuraInterval() => throw new NotImplementedException("updating an aura");
-    public void UpdateAura() => throw new NotImplementedException("updating an aura");
-    public void ClearBuffs() => throw new NotImplementedException("clearing an aura");
+    public void PostAdd()
+    {
+        UpdateAura();
+        Definition.PostAdd(this);
+    }
 
-    public Buff? GetTargetBuff(IBuffTarget target) => throw new NotImplementedException("targets of an aura");
-    public Buff AddTargetBuff(IBuffTarget target) => throw new NotImplementedException("targets of an aura");
-    public IBuffTarget? GetFirstTarget() => throw new NotImplementedException("targets of an aura");
-    public int GetTargetCount() => throw new NotImplementedException("targets of an aura");
+    public void PostRemove()
+    {
+        ClearBuffs();
+        Definition.PostRemove(this);
+    }
 
-    public SerializableAuraEffect ToSerializable() => throw new NotImplementedException("saving an aura");
-    public void LoadFromSerializable(LevelEngine level, SerializableAuraEffect seri) => throw new NotImplementedException("restoring an aura");
+    /// <summary>One tick of the source.</summary>
+    public void UpdateAuraInterval()
+    {
+        updateTimer.Run();
+        if (!updateTimer.Expired)
+            return;
+        updateTimer.ResetTime(Definition.UpdateInterval);
+        UpdateAura();
+    }
+
+    /// <summary>Looks for the targets now: the new ones get the buff, and those that are none any more lose it.</summary>
+    public void UpdateAura()
+    {
+        if (!Source.Exists())
+            return;
+        var search = ++searches;
+        using (ListPool<IBuffTarget>.Rent(out var targets))
+        {
+            Definition.GetAuraTargets(this, targets);
+            foreach (var target in targets)
+                UpdateTarget(target, search);
+        }
+        TakeBackFromOthers(search);
+    }
+
+    public void ClearBuffs()
+    {
+        using (ListPool<Buff>.Rent(out var given))
+        {
+            for (var i = 0; i < buffCaches.Count; i++)
+                given.Add(buffCaches.GetAt(i).Value.Buff);
+            buffCaches.Clear();
+            foreach (var buff in given)
+                buff.Remove();
+        }
+    }
+
+    public Buff? GetTargetBuff(IBuffTarget target) => buffCaches.GetValueOrDefault(target)?.Buff;
+
+    public Buff AddTargetBuff(IBuffTarget target)
+    {
+        var buff = target.NewBuff(Definition.BuffID);
+        buff.IsFromAura = true;
+        // Before it is added, since its hooks may end the aura, which must find it then.
+        Remember(target, buff);
+        target.AddBuff(buff);
+        return buff;
+    }
+
+    public IBuffTarget? GetFirstTarget() => buffCaches.Count > 0 ? buffCaches.GetAt(0).Key : null;
+    public int GetTargetCount() => buffCaches.Count;
+
+    public SerializableAuraEffect ToSerializable() => new()
+    {
+        id = ID,
+        buffs = [.. buffCaches.Select(given => given.Key.GetBuffReference(given.Value.Buff)).Where(reference => reference.GetBuff(Level) is not null)],
+        updateTimer = updateTimer.Clone(),
+    };
+
+    /// <summary>Takes up the buffs that are on their targets already.</summary>
+    public void LoadFromSerializable(LevelEngine level, SerializableAuraEffect seri)
+    {
+        if (seri.updateTimer is not null)
+            updateTimer = seri.updateTimer.Clone();
+        buffCaches.Clear();
+        foreach (var reference in seri.buffs ?? [])
+        {
+            if (reference.GetTarget(level) is not { } target || reference.GetBuff(level) is not { } buff)
+                continue;
+            buff.IsFromAura = true;
+            Remember(target, buff);
+        }
+    }
+
+    private void UpdateTarget(IBuffTarget target, int search)
+    {
+        // The source may have gone with what its buffs did to the targets before.
+        if (!Source.Exists())
+            return;
+        var buff = GetTargetBuff(target) is { } given && given.Exists() ? given : AddTargetBuff(target);
+        if (buffCaches.TryGetValue(target, out var entry))
+            entry.LastSearch = search;
+        Definition.UpdateTargetBuff(this, target, buff);
+    }
+
+    private void TakeBackFromOthers(int search)
+    {
+        for (var i = 0; i < buffCaches.Count;)
+        {
+            var (target, given) = buffCaches.GetAt(i);
+            if (given.LastSearch >= search && target.Exists())
+            {
+                i++;
+                continue;
+            }
+            buffCaches.RemoveAt(i);
+            target.RemoveBuff(given.Buff);
+        }
+    }
+
+    // At the end, also when the target had one before: the order is that of the buffs, as after loading.
+    private void Remember(IBuffTarget target, Buff buff)
+    {
+        buffCaches.Remove(target);
+        buffCaches.Add(target, new GivenBuff(buff));
+    }
+
+    private sealed class GivenBuff(Buff buff)
+    {
+        public readonly Buff Buff = buff;
+        /// <summary>The last search that came across the target.</summary>
+        public int LastSearch;
+    }
 }

@@ -28,6 +28,9 @@ public partial class Buff : IAuraSource, ILevelObject, IModifierSource
     /// <summary>Null before it is added and after it was removed.</summary>
     public IBuffTarget? Target { get; internal set; }
 
+    /// <summary>The list that it is in. It gets there before it has its target, and leaves it first.</summary>
+    internal BuffList? List { get; set; }
+
     public T? GetProperty<T>(PropertyKey<T> name) => propertyDict.GetProperty(name);
 
     /// <summary>What the buff modifies by this property is computed again.</summary>

@@ -6,6 +6,7 @@ public abstract class BuffDefinition(string nsp, string name) : Definition(nsp, 
     private readonly List<PropertyModifier> modifiers = [];
     private readonly List<AuraEffectDefinition> auraDefinitions = [];
     private readonly List<ModelInsertion> modelInsertions = [];
+    private object[]? kinds;
 
     public override string GetDefinitionType() => EngineDefinitionTypes.BUFF;
 
@@ -30,4 +31,23 @@ public abstract class BuffDefinition(string nsp, string name) : Definition(nsp, 
     public PropertyModifier[] GetModifiers(IPropertyKey propName) => [.. modifiers.Where(modifier => modifier.PropertyName.Key == propName.Key)];
     public AuraEffectDefinition[] GetAuras() => [.. auraDefinitions];
     public ModelInsertion[] GetModelInsertions() => [.. modelInsertions];
+
+    /// <summary>All that its buffs can be found by: the definition, its identifier and its classes.</summary>
+    internal object[] Kinds => kinds ??= [this, GetID(), .. GetClasses()];
+
+    internal bool Is(object kind)
+    {
+        foreach (var own in Kinds)
+        {
+            if (own.Equals(kind))
+                return true;
+        }
+        return false;
+    }
+
+    private IEnumerable<Type> GetClasses()
+    {
+        for (var type = GetType(); type != typeof(Definition); type = type.BaseType!)
+            yield return type;
+    }
 }

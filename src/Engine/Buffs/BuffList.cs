@@ -19,14 +19,54 @@ public partial class BuffList : IBuffList, IEnumerable<Buff>
 
     public long AllocBuffID() => currentBuffID++;
 
-    public bool AddBuff(Buff? buff, IBuffTarget target) => throw new NotImplementedException("adding a buff");
-    public bool RemoveBuff(Buff? buff) => throw new NotImplementedException("removing a buff");
-    public int RemoveBuffs(IEnumerable<Buff> buffs) => throw new NotImplementedException("removing buffs");
-    public int RemoveBuffs<T>() where T : BuffDefinition => throw new NotImplementedException("removing buffs");
-    public int RemoveBuffs(BuffDefinition? definition) => throw new NotImplementedException("removing buffs");
-    public int RemoveBuffs(NamespaceID? id) => throw new NotImplementedException("removing buffs");
+    /// <summary>The modifiers are in force and the events are over before the first hook of the buff runs.</summary>
+    public bool AddBuff(Buff? buff, IBuffTarget target)
+    {
+        if (buff is null)
+            return false;
+        var insertions = FindMissing(buff.GetModelInsertions());
+        Enlist(buff);
+        modifierLibrary.AddModifierCaches(GetModifierItems(buff));
+        OnBuffAdded?.Invoke(buff);
+        buff.OnPropertyChanged += modifierLibrary.CallPropertyChanged;
+        foreach (var insertion in insertions)
+            OnModelInsertionAdded?.Invoke(insertion);
+        buff.AddToTarget(target);
+        return true;
+    }
 
-    public void Update() => throw new NotImplementedException("updating buffs");
+    /// <summary>The hooks of the buff run first, while its modifiers are still in force.</summary>
+    public bool RemoveBuff(Buff? buff)
+    {
+        if (buff is null || !HasBuff(buff))
+            return false;
+        Strike(buff);
+        buff.RemoveFromTarget();
+        modifierLibrary.RemoveModifierCaches(GetModifierItems(buff));
+        OnBuffRemoved?.Invoke(buff);
+        buff.OnPropertyChanged -= modifierLibrary.CallPropertyChanged;
+        foreach (var insertion in FindMissing(buff.GetModelInsertions()))
+            OnModelInsertionRemoved?.Invoke(insertion);
+        return true;
+    }
+
+    public int RemoveBuffs(IEnumerable<Buff> buffs) => buffs.Count(RemoveBuff);
+    public int RemoveBuffs<T>() where T : BuffDefinition => RemoveBuffsOf(typeof(T));
+    public int RemoveBuffs(BuffDefinition? definition) => RemoveBuffsOf(definition);
+    public int RemoveBuffs(NamespaceID? id) => RemoveBuffsOf(id);
+
+    /// <summary>One tick. What is added now waits for the next one, and what is removed now still gets its last.</summary>
+    public void Update()
+    {
+        if (buffs.Count == 0)
+            return;
+        using (ListPool<Buff>.Rent(out var snapshot))
+        {
+            snapshot.AddRange(buffs);
+            foreach (var buff in snapshot)
+                buff.Update();
+        }
+    }
 
     public IEnumerable<IPropertyKey> GetModifiedProperties() => modifierLibrary.GetModifyPropertyKeys();
     public void GetModifiersForProperty(IPropertyKey name, List<ModifierSourceItem> results) => GetModifierItemsForProperty(name, results);
@@ -36,4 +76,24 @@ public partial class BuffList : IBuffList, IEnumerable<Buff>
     public List<Buff>.Enumerator GetEnumerator() => buffs.GetEnumerator();
     IEnumerator<Buff> IEnumerable<Buff>.GetEnumerator() => GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    // From the last to the first. The hooks of a buff may remove others meanwhile.
+    private int RemoveBuffsOf(object? kind)
+    {
+        var removed = 0;
+        for (var i = buffs.Count - 1; i >= 0 && Count(kind) > 0; i = Math.Min(i, buffs.Count) - 1)
+        {
+            if (buffs[i].Definition.Is(kind!) && RemoveBuff(buffs[i]))
+                removed++;
+        }
+        return removed;
+    }
+
+    private ModelInsertion[] FindMissing(ModelInsertion[] insertions) =>
+        insertions.Length == 0 ? insertions : Array.FindAll(insertions, insertion => !HasModelInsertion(insertion.key));
+
+    private bool HasModelInsertion(NamespaceID key) => buffs.Exists(buff => Array.Exists(buff.GetModelInsertions(), own => own.key == key));
+
+    private static IEnumerable<ModifierSourceItem> GetModifierItems(Buff buff) =>
+        buff.GetModifiers().Select(modifier => new ModifierSourceItem(buff, modifier));
 }

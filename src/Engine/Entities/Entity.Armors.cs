@@ -27,30 +27,88 @@ public partial class Entity
     }
 
     /// <summary>Puts an armor on. What is in the slot is destroyed and comes off first.</summary>
-    public void EquipArmorTo(NamespaceID slot, Armor? armor) => throw new NotImplementedException("equipping an armor");
+    public void EquipArmorTo(NamespaceID slot, Armor? armor)
+    {
+        if (armor is null)
+            return;
+        GetArmorAtSlot(slot)?.Destroy();
+        RemoveArmor(slot);
+
+        armorDict[slot] = armor;
+        foreach (var info in armor.GetColliderConstructors(this, slot))
+            CreateCollider(info with { name = GetArmorColliderName(slot, info.name), armorSlot = slot });
+        Definition.PostEquipArmor(this, slot, armor);
+        Level.Triggers.RunCallback(LevelCallbacks.POST_EQUIP_ARMOR, new LevelCallbacks.ArmorParams(this, slot, armor));
+        OnEquipArmor?.Invoke(slot, armor);
+        // Some armor does not survive being put on.
+        if (IsEquippingArmor(armor))
+            Level.IncreaseLevelObjectChildReference(this, armor, false);
+    }
 
     /// <summary>Takes an armor off, with its colliders.</summary>
-    public void RemoveArmor(NamespaceID slot) => throw new NotImplementedException("removing an armor");
+    public void RemoveArmor(NamespaceID slot)
+    {
+        if (!armorDict.Remove(slot, out var armor))
+            return;
+        foreach (var info in armor.GetColliderConstructors(this, slot))
+            RemoveCollider(GetArmorColliderName(slot, info.name));
+        Definition.PostRemoveArmor(this, slot, armor);
+        Level.Triggers.RunCallback(LevelCallbacks.POST_REMOVE_ARMOR, new LevelCallbacks.ArmorParams(this, slot, armor));
+        OnRemoveArmor?.Invoke(slot, armor);
+        Level.DecreaseLevelObjectChildReference(this, armor);
+    }
 
     /// <summary>Tells that an armor broke; it is up to the behaviours to remove it.</summary>
-    public void DestroyArmor(NamespaceID slot, ArmorDestroyInfo info) => throw new NotImplementedException("destroying an armor");
+    public void DestroyArmor(NamespaceID slot, ArmorDestroyInfo info)
+    {
+        if (GetArmorAtSlot(slot) is not { } armor)
+            return;
+        Definition.PostDestroyArmor(this, slot, armor, info);
+        Level.Triggers.RunCallback(LevelCallbacks.POST_DESTROY_ARMOR, new LevelCallbacks.PostArmorDestroyParams(this, slot, armor, info));
+    }
 
-    public IEnumerable<IEntityCollider> GetArmorColliders(NamespaceID slot) => throw new NotImplementedException("armor colliders");
-    public void ActivateArmorColliders(NamespaceID slot) => throw new NotImplementedException("armor colliders");
-    public void DeactivateArmorColliders(NamespaceID slot) => throw new NotImplementedException("armor colliders");
+    public IEnumerable<IEntityCollider> GetArmorColliders(NamespaceID slot)
+    {
+        if (GetArmorAtSlot(slot) is not { } armor)
+            yield break;
+        foreach (var info in armor.GetColliderConstructors(this, slot))
+        {
+            if (GetCollider(GetArmorColliderName(slot, info.name)) is { } collider)
+                yield return collider;
+        }
+    }
+
+    public void ActivateArmorColliders(NamespaceID slot) => EnableArmorColliders(slot, true);
+    public void DeactivateArmorColliders(NamespaceID slot) => EnableArmorColliders(slot, false);
 
     public static string GetArmorColliderName(NamespaceID slot, string name) => $"{slot}/{name}";
 
+    private void EnableArmorColliders(NamespaceID slot, bool enabled)
+    {
+        foreach (var collider in GetArmorColliders(slot))
+            collider.SetEnabled(enabled);
+    }
+
+    // Their colliders come back with the collision system.
     private void InitArmorsFromSerializable(SerializableEntity seri)
     {
         armorDict.Clear();
         foreach (var (slot, saved) in seri.armors ?? [])
         {
+            if (saved is null)
+                continue;
             var key = NamespaceID.ParseStrict(slot);
-            if (saved is not null && Armor.CreateFromSerializable(saved, this) is { } armor)
+            if (Armor.CreateFromSerializable(saved, this) is { } armor)
                 armorDict.Add(key, armor);
         }
     }
 
-    private void LoadArmorsFromSerializable(SerializableEntity seri) => throw new NotImplementedException("restoring armors");
+    private void LoadArmorsFromSerializable(SerializableEntity seri)
+    {
+        foreach (var (slot, armor) in armorDict)
+        {
+            if (seri.armors?.Values.FirstOrDefault(saved => saved?.slot == slot) is { } found)
+                armor.LoadFromSerializable(found);
+        }
+    }
 }
