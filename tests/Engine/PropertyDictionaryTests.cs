@@ -1,0 +1,75 @@
+namespace Lumo.Engine.Tests;
+
+[PropertyRegistryRegion("dictionary")]
+public class PropertyDictionaryTests
+{
+    private static readonly PropertyMeta<float> SPEED = new("speed", 1.5f, "velocity");
+    private static readonly PropertyMeta<int> COUNT = new("count", 7);
+    private static readonly PropertyMeta<NamespaceID> KIND = new("kind", new NamespaceID("test", "none"));
+
+    [Fact]
+    public void Writing_tells_whether_anything_changed()
+    {
+        var properties = new PropertyDictionary();
+        Assert.False(properties.SetProperty(KIND, null));
+        Assert.Equal(0, properties.Count);
+        Assert.True(properties.SetProperty(KIND, new NamespaceID("test", "a")));
+        Assert.False(properties.SetProperty(KIND, new NamespaceID("test", "a")));
+        Assert.True(properties.SetProperty(KIND, null));
+        Assert.Equal(1, properties.Count);
+        Assert.True(properties.TryGetProperty(KIND, out var kind));
+        Assert.Null(kind);
+        Assert.True(properties.RemoveProperty(KIND));
+        Assert.Equal("test:none", properties.GetProperty(KIND)?.ToString());
+    }
+
+    [Fact]
+    public void A_value_of_another_kind_reads_as_the_default()
+    {
+        var properties = new PropertyDictionary();
+        properties.SetPropertyObject(SPEED, 3);
+        properties.SetPropertyObject(COUNT, 3f);
+        Assert.True(properties.TryGetProperty(SPEED, out var speed));
+        Assert.Equal(3f, speed);
+        Assert.False(properties.TryGetProperty(COUNT, out var count));
+        Assert.Equal(7, count);
+    }
+
+    [Fact]
+    public void Saves_by_full_name_and_leaves_out_what_has_none()
+    {
+        var properties = new PropertyDictionary();
+        properties.SetProperty(SPEED, 2f);
+        properties.SetPropertyObject(PropertyKeyHelper.Invalid, 1);
+        var saved = properties.ToSerializable();
+        Assert.Equal(["test:dictionary/speed"], saved.properties!.Keys);
+
+        saved.properties = new() { ["test:dictionary/velocity"] = 4f, ["test:dictionary/gone"] = 1, ["test:dictionary/lost"] = 2 };
+        properties.LoadFromSerializable(saved);
+        Assert.Equal(4f, properties.GetProperty(SPEED));
+        Assert.Equal(["test:dictionary/speed"], properties.ToSerializable().properties!.Keys);
+        properties.LoadFromSerializable(null);
+        Assert.Equal(0, properties.Count);
+    }
+
+    [Fact]
+    public void Reading_allocates_nothing()
+    {
+        var properties = new PropertyDictionary();
+        properties.SetProperty(SPEED, 2f);
+        properties.SetPropertyObject(COUNT, (byte)3);
+        Assert.Equal(0, Allocations.Of(() => properties.GetProperty(SPEED) + properties.GetProperty(COUNT)));
+    }
+
+    [Fact]
+    public void Free_form_properties_go_by_name()
+    {
+        var properties = new PropertyDictionaryString();
+        Assert.True(properties.SetProperty("angle", 3));
+        Assert.False(properties.SetProperty("angle", 3));
+        properties = PropertyDictionaryString.FromSerializable(properties.ToSerializable());
+        Assert.Equal(3f, properties.GetProperty<float>("angle"));
+        Assert.False(properties.TryGetProperty<float>("missing", out var missing));
+        Assert.Equal(0f, missing);
+    }
+}
