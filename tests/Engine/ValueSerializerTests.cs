@@ -60,9 +60,11 @@ public class ValueSerializerTests
         Assert.Equal(generator.Next(), copy!.Next());
     }
 
-    public static TheoryData<object?> Values => [
+    public static TheoryData<object?> Values => new((object?[])
+    [
         null, true, 1, 2L, 3L << 40, 0.1, "x", 0.1f, 2f, (short)3, (byte)4, DayOfWeek.Friday, new NamespaceID("a", "b"), new Vector3(1, 2, 3),
-        new NamespaceID[] { new("a", "b") }, new float[] { 1, 2.5f }, new object[] { 1f, 2, "x" }];
+        new NamespaceID[] { new("a", "b") }, new float[] { 1, 2.5f }, new object[] { 1f, 2, "x" },
+    ]);
 
     [Theory]
     [MemberData(nameof(Values), DisableDiscoveryEnumeration = true)]
