@@ -5,23 +5,23 @@ namespace Lumo.Foundation;
 /// <summary>The name of a piece of content: the namespace of the mod that owns it and a path inside, as in "lumo:cart".</summary>
 public sealed class NamespaceID : IEquatable<NamespaceID>
 {
-    private readonly bool _valid;
-    private readonly int _hash;
-    private string? _text;
+    private readonly bool valid;
+    private readonly int hash;
+    private string? concatCache;
 
     /// <summary>Never fails: an identifier with bad parts is there, but not valid.</summary>
     public NamespaceID(string? nsp, string? name)
     {
         SpaceName = nsp ?? string.Empty;
         Path = name ?? string.Empty;
-        _valid = ValidateNamespace(nsp) && ValidatePath(name);
-        _hash = Hash(SpaceName) * 31 + Hash(Path);
+        valid = ValidateNamespace(nsp) && ValidatePath(name);
+        hash = Hash(SpaceName) * 31 + Hash(Path);
     }
 
     public string SpaceName { get; }
     public string Path { get; }
 
-    public static bool IsValid([NotNullWhen(true)] NamespaceID? id) => id is { _valid: true };
+    public static bool IsValid([NotNullWhen(true)] NamespaceID? id) => id is { valid: true };
 
     public static bool ValidateNamespace([NotNullWhen(true)] string? nsp) => HasOnly(nsp, "-._");
     public static bool ValidatePath([NotNullWhen(true)] string? path) => HasOnly(path, "-./_");
@@ -77,11 +77,11 @@ public sealed class NamespaceID : IEquatable<NamespaceID>
     public static bool operator !=(NamespaceID? a, NamespaceID? b) => !(a == b);
 
     public bool Equals([NotNullWhen(true)] NamespaceID? other) =>
-        ReferenceEquals(this, other) || (other is not null && _hash == other._hash && SpaceName == other.SpaceName && Path == other.Path);
+        ReferenceEquals(this, other) || (other is not null && hash == other.hash && SpaceName == other.SpaceName && Path == other.Path);
 
     public override bool Equals([NotNullWhen(true)] object? obj) => Equals(obj as NamespaceID);
-    public override int GetHashCode() => _hash;
-    public override string ToString() => _text ??= $"{SpaceName}:{Path}";
+    public override int GetHashCode() => hash;
+    public override string ToString() => concatCache ??= $"{SpaceName}:{Path}";
 
     private static FormatException Invalid(string? text) => new($"Invalid NamespaceID {text}.");
 

@@ -5,13 +5,13 @@ public sealed class NamespaceIDReference
 {
     public string? spacename;
     public string? path;
-    private NamespaceID? _cache;
+    private NamespaceID? cache;
 
     /// <summary>The same object for as long as the two strings stay the same.</summary>
     public NamespaceID Get()
     {
-        if (_cache is null || _cache.SpaceName != (spacename ?? "") || _cache.Path != (path ?? ""))
-            _cache = new NamespaceID(spacename, path);
-        return _cache;
+        if (cache is null || cache.SpaceName != (spacename ?? "") || cache.Path != (path ?? ""))
+            cache = new NamespaceID(spacename, path);
+        return cache;
     }
 }

@@ -3,31 +3,31 @@ namespace Lumo.Engine.Callbacks;
 /// <summary>Keeps triggers in the order they run, and the array that runs walk while triggers come and go.</summary>
 public abstract class CallbackHandlerBase<TTrigger> : ICallbackHandler where TTrigger : class, ITrigger
 {
-    private readonly Lock _syncLock = new();
-    private readonly List<TTrigger> _triggers = [];
-    private volatile TTrigger[]? _triggersSnapshot;
+    private readonly Lock syncLock = new();
+    private readonly List<TTrigger> triggers = [];
+    private volatile TTrigger[]? triggersSnapshot;
 
     protected CallbackHandlerBase() { }
 
     public void AddTrigger(TTrigger trigger)
     {
-        lock (_syncLock)
+        lock (syncLock)
         {
-            _triggers.Insert(FindPosition(trigger), trigger);
-            _triggersSnapshot = null;
+            triggers.Insert(FindPosition(trigger), trigger);
+            triggersSnapshot = null;
         }
     }
 
     /// <summary>Removes the first registration of this very object.</summary>
     public bool RemoveTrigger(TTrigger trigger)
     {
-        lock (_syncLock)
+        lock (syncLock)
         {
-            var index = _triggers.FindIndex(registered => ReferenceEquals(registered, trigger));
+            var index = triggers.FindIndex(registered => ReferenceEquals(registered, trigger));
             if (index < 0)
                 return false;
-            _triggers.RemoveAt(index);
-            _triggersSnapshot = null;
+            triggers.RemoveAt(index);
+            triggersSnapshot = null;
             return true;
         }
     }
@@ -42,21 +42,21 @@ public abstract class CallbackHandlerBase<TTrigger> : ICallbackHandler where TTr
 
     protected TTrigger[] GetTriggersSnapshot()
     {
-        if (_triggersSnapshot is { } snapshot)
+        if (triggersSnapshot is { } snapshot)
             return snapshot;
-        lock (_syncLock)
-            return _triggersSnapshot ??= [.. _triggers];
+        lock (syncLock)
+            return triggersSnapshot ??= [.. triggers];
     }
 
     // Battles depend on where this search puts a trigger among those of equal priority: keep it as it is.
     private int FindPosition(TTrigger trigger)
     {
         var low = 0;
-        var high = _triggers.Count - 1;
+        var high = triggers.Count - 1;
         while (low <= high)
         {
             var probe = low + (high - low) / 2;
-            var order = TriggerPriorityComparer<TTrigger>.Instance.Compare(_triggers[probe], trigger);
+            var order = TriggerPriorityComparer<TTrigger>.Instance.Compare(triggers[probe], trigger);
             if (order == 0)
                 return probe;
             if (order < 0)

@@ -6,7 +6,7 @@ namespace Lumo.Engine.Callbacks;
 /// </summary>
 public class CallbackResult(object? value)
 {
-    private object? _value = value;
+    private object? value = value;
 
     public CallbackResult() : this(null) { }
 
@@ -15,22 +15,22 @@ public class CallbackResult(object? value)
     /// <summary>The next idle result of a plain run, see <see cref="CallbackSystem"/>.</summary>
     internal CallbackResult? NextIdle { get; set; }
 
-    public void SetValue(object? value) => _value = value;
+    public void SetValue(object? value) => this.value = value;
 
     /// <summary>Settles the answer: no later trigger is asked.</summary>
     public void SetFinalValue(object? value)
     {
-        _value = value;
+        this.value = value;
         Break();
     }
 
     public void Break() => IsBreakRequested = true;
 
-    public T? GetValue<T>() => GenericHelper.ToGeneric<T>(_value);
+    public T? GetValue<T>() => GenericHelper.ToGeneric<T>(value);
 
     internal void Reset()
     {
-        _value = null;
+        value = null;
         IsBreakRequested = false;
     }
 }

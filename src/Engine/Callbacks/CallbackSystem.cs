@@ -5,13 +5,13 @@ namespace Lumo.Engine.Callbacks;
 /// <summary>All registered triggers, by event. Runs take no lock, and see neither the triggers added nor those removed meanwhile.</summary>
 public class CallbackSystem : ICallbackRunner
 {
-    private readonly ConcurrentDictionary<ICallbackType, ICallbackHandler> _handlers = new();
+    private readonly ConcurrentDictionary<ICallbackType, ICallbackHandler> handlers = new();
 
     // Results of plain runs, whose answer nobody reads: a stack, since a trigger may run further events.
-    [ThreadStatic] private static CallbackResult? _idle;
+    [ThreadStatic] private static CallbackResult? idle;
 
-    public void AddCallback(ITrigger trigger) => _handlers.GetOrAdd(trigger.Type, static type => type.CreateHandler()).AddTrigger(trigger);
-    public bool RemoveCallback(ITrigger trigger) => _handlers.TryGetValue(trigger.Type, out var handler) && handler.RemoveTrigger(trigger);
+    public void AddCallback(ITrigger trigger) => handlers.GetOrAdd(trigger.Type, static type => type.CreateHandler()).AddTrigger(trigger);
+    public bool RemoveCallback(ITrigger trigger) => handlers.TryGetValue(trigger.Type, out var handler) && handler.RemoveTrigger(trigger);
 
     public void RunCallback<T>(CallbackType<T> callbackType, T args)
     {
@@ -38,13 +38,13 @@ public class CallbackSystem : ICallbackRunner
     }
 
     private CallbackHandler<T>? Find<T>(CallbackType<T> callbackType) =>
-        _handlers.TryGetValue(callbackType, out var handler) ? (CallbackHandler<T>)handler : null;
+        handlers.TryGetValue(callbackType, out var handler) ? (CallbackHandler<T>)handler : null;
 
     private static CallbackResult TakeIdle()
     {
-        if (_idle is not { } result)
+        if (idle is not { } result)
             return new CallbackResult();
-        _idle = result.NextIdle;
+        idle = result.NextIdle;
         result.NextIdle = null;
         return result;
     }
@@ -53,7 +53,7 @@ public class CallbackSystem : ICallbackRunner
     private static void GiveBack(CallbackResult result)
     {
         result.Reset();
-        result.NextIdle = _idle;
-        _idle = result;
+        result.NextIdle = idle;
+        idle = result;
     }
 }

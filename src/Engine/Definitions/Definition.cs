@@ -6,30 +6,30 @@ namespace Lumo.Engine.Definitions;
 /// </summary>
 public abstract class Definition(string nsp, string name)
 {
-    private readonly NamespaceID _id = new(nsp, name);
-    private readonly PropertyDictionary _propertyDict = new();
-    private readonly List<ITrigger> _triggers = [];
+    private readonly NamespaceID id = new(nsp, name);
+    private readonly PropertyDictionary propertyDict = new();
+    private readonly List<ITrigger> triggers = [];
 
-    public string Namespace => _id.SpaceName;
-    public string Name => _id.Path;
+    public string Namespace => id.SpaceName;
+    public string Name => id.Path;
 
-    public NamespaceID GetID() => _id;
+    public NamespaceID GetID() => id;
 
     /// <summary>The kind it is filed under, such as "entity".</summary>
     public abstract string GetDefinitionType();
 
-    public bool TryGetProperty<T>(PropertyKey<T> key, out T? value) => _propertyDict.TryGetProperty(key, out value);
-    public bool TryGetPropertyObject(IPropertyKey key, out object? value) => _propertyDict.TryGetPropertyObject(key, out value);
-    public T? GetProperty<T>(PropertyKey<T> key) => _propertyDict.GetProperty(key);
-    public object? GetPropertyObject(IPropertyKey key) => _propertyDict.GetPropertyObject(key);
-    public void SetProperty<T>(PropertyKey<T> key, T? value) => _propertyDict.SetProperty(key, value);
-    public void SetPropertyObject(IPropertyKey key, object? value) => _propertyDict.SetPropertyObject(key, value);
+    public bool TryGetProperty<T>(PropertyKey<T> key, out T? value) => propertyDict.TryGetProperty(key, out value);
+    public bool TryGetPropertyObject(IPropertyKey key, out object? value) => propertyDict.TryGetPropertyObject(key, out value);
+    public T? GetProperty<T>(PropertyKey<T> key) => propertyDict.GetProperty(key);
+    public object? GetPropertyObject(IPropertyKey key) => propertyDict.GetPropertyObject(key);
+    public void SetProperty<T>(PropertyKey<T> key, T? value) => propertyDict.SetProperty(key, value);
+    public void SetPropertyObject(IPropertyKey key, object? value) => propertyDict.SetPropertyObject(key, value);
 
     /// <summary>Notes a trigger, which is registered when the definition's mod joins the game.</summary>
     public void AddTrigger<T>(CallbackType<T> callbackID, Action<T, CallbackResult> action, int priority = 0, object? filter = null) =>
-        _triggers.Add(new Trigger<T>(callbackID, action, priority, filter));
+        triggers.Add(new Trigger<T>(callbackID, action, priority, filter));
 
-    public ITrigger[] GetTriggers() => [.. _triggers];
+    public ITrigger[] GetTriggers() => [.. triggers];
 
-    public override string ToString() => _id.ToString();
+    public override string ToString() => id.ToString();
 }

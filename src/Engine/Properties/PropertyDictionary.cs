@@ -4,19 +4,19 @@ namespace Lumo.Engine.Properties;
 public class PropertyDictionary
 {
     // By number, so that a look-up compares integers; in the order of writing, so that every run walks it alike.
-    private readonly OrderedDictionary<int, Entry> _propertyDict = [];
+    private readonly OrderedDictionary<int, Entry> propertyDict = [];
 
-    public int Count => _propertyDict.Count;
+    public int Count => propertyDict.Count;
 
     public bool SetPropertyObject(IPropertyKey key, object? value)
     {
         var number = key.Key;
         if (number == 0)
             Log.LogWarning("Trying to set a property with an invalid key!");
-        var found = _propertyDict.TryGetValue(number, out var entry);
+        var found = propertyDict.TryGetValue(number, out var entry);
         if (value is null ? entry.Value is null : value.Equals(entry.Value))
             return false;
-        _propertyDict[number] = new Entry(found ? entry.Key : key, value);
+        propertyDict[number] = new Entry(found ? entry.Key : key, value);
         return true;
     }
 
@@ -28,10 +28,10 @@ public class PropertyDictionary
         return value;
     }
 
-    public bool RemovePropertyObject(IPropertyKey key) => _propertyDict.Remove(key.Key);
-    public void Clear() => _propertyDict.Clear();
+    public bool RemovePropertyObject(IPropertyKey key) => propertyDict.Remove(key.Key);
+    public void Clear() => propertyDict.Clear();
 
-    public IPropertyKey[] GetPropertyNames() => [.. _propertyDict.Values.Select(entry => entry.Key)];
+    public IPropertyKey[] GetPropertyNames() => [.. propertyDict.Values.Select(entry => entry.Key)];
 
     /// <summary>False, and the key's default, for a property that was never set or holds a value of another kind.</summary>
     public bool TryGetProperty<T>(PropertyKey<T> key, out T? value)
@@ -55,7 +55,7 @@ public class PropertyDictionary
     public SerializablePropertyDictionary ToSerializable()
     {
         var properties = new Dictionary<string, object?>(Count);
-        foreach (var entry in _propertyDict.Values)
+        foreach (var entry in propertyDict.Values)
         {
             if (PropertyMapper.ConvertToFullName(entry.Key) is { } name)
                 properties.Add(name, entry.Value is ICloneable running ? running.Clone() : entry.Value);
@@ -73,13 +73,13 @@ public class PropertyDictionary
         foreach (var (name, value) in properties)
         {
             var key = PropertyMapper.ConvertFromName(name);
-            _propertyDict[key.Key] = new Entry(key, value);
+            propertyDict[key.Key] = new Entry(key, value);
         }
     }
 
     private bool TryGetPropertyObject(int number, out object? value)
     {
-        var found = _propertyDict.TryGetValue(number, out var entry);
+        var found = propertyDict.TryGetValue(number, out var entry);
         value = entry.Value;
         return found;
     }

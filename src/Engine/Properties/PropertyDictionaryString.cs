@@ -3,28 +3,28 @@ namespace Lumo.Engine.Properties;
 /// <summary>Boxed values by free-form name, such as the properties of a model.</summary>
 public class PropertyDictionaryString
 {
-    private readonly OrderedDictionary<string, object?> _propertyDict = [];
+    private readonly OrderedDictionary<string, object?> propertyDict = [];
 
-    public int Count => _propertyDict.Count;
+    public int Count => propertyDict.Count;
 
     /// <summary>True when the store changed.</summary>
     public bool SetProperty(PropertyKeyString name, object? value)
     {
-        _propertyDict.TryGetValue(name, out var stored);
+        propertyDict.TryGetValue(name, out var stored);
         if (value is null ? stored is null : value.Equals(stored))
             return false;
-        _propertyDict[name] = value;
+        propertyDict[name] = value;
         return true;
     }
 
-    public bool TryGetProperty(PropertyKeyString name, out object? value) => _propertyDict.TryGetValue(name, out value);
-    public object? GetProperty(PropertyKeyString name) => _propertyDict.GetValueOrDefault(name);
-    public bool RemoveProperty(PropertyKeyString name) => _propertyDict.Remove(name);
-    public PropertyKeyString[] GetPropertyNames() => [.. _propertyDict.Keys.Select(name => new PropertyKeyString(name))];
+    public bool TryGetProperty(PropertyKeyString name, out object? value) => propertyDict.TryGetValue(name, out value);
+    public object? GetProperty(PropertyKeyString name) => propertyDict.GetValueOrDefault(name);
+    public bool RemoveProperty(PropertyKeyString name) => propertyDict.Remove(name);
+    public PropertyKeyString[] GetPropertyNames() => [.. propertyDict.Keys.Select(name => new PropertyKeyString(name))];
 
     public bool TryGetProperty<T>(PropertyKeyString name, out T? value)
     {
-        if (_propertyDict.TryGetValue(name, out var stored))
+        if (propertyDict.TryGetValue(name, out var stored))
             return GenericHelper.TryToGeneric(stored, out value);
         value = default;
         return false;
@@ -36,13 +36,13 @@ public class PropertyDictionaryString
         return value;
     }
 
-    public SerializablePropertyDictionaryString ToSerializable() => new() { properties = new Dictionary<string, object?>(_propertyDict) };
+    public SerializablePropertyDictionaryString ToSerializable() => new() { properties = new Dictionary<string, object?>(propertyDict) };
 
     public static PropertyDictionaryString FromSerializable(SerializablePropertyDictionaryString serializable)
     {
         var result = new PropertyDictionaryString();
         foreach (var (name, value) in serializable.properties ?? [])
-            result._propertyDict.Add(name, value);
+            result.propertyDict.Add(name, value);
         return result;
     }
 }

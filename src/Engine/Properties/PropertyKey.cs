@@ -17,20 +17,20 @@ public class PropertyKey<T> : IPropertyKey, IEquatable<PropertyKey<T>>
     /// <summary>The key of no property.</summary>
     public static readonly PropertyKey<T> None = new(0, 0, default);
 
-    private readonly object? _boxedDefault;
+    private readonly object? boxedDefault;
 
     public PropertyKey(int namespaceKey, int propertyKey, T? defaultValue)
     {
         Key = (namespaceKey << NAMESPACE_KEY_SHIFT) | (propertyKey & PROPERTY_KEY_MASK);
         DefaultValue = defaultValue;
-        _boxedDefault = defaultValue;
+        boxedDefault = defaultValue;
     }
 
     public int Key { get; private protected set; }
     public T? DefaultValue { get; }
 
     Type IPropertyKey.Type => typeof(T);
-    object? IPropertyKey.DefaultValue => _boxedDefault;
+    object? IPropertyKey.DefaultValue => boxedDefault;
 
     public static bool operator ==(PropertyKey<T>? a, PropertyKey<T>? b) => a?.Key == b?.Key;
     public static bool operator !=(PropertyKey<T>? a, PropertyKey<T>? b) => a?.Key != b?.Key;

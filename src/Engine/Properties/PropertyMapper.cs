@@ -9,13 +9,13 @@ namespace Lumo.Engine.Properties;
 public static partial class PropertyMapper
 {
     private static readonly Registries registries = new();
-    private static readonly List<string> _unregistered = [];
+    private static readonly List<string> unregistered = [];
 
     /// <summary>
     /// The declarations met so far that no attribute gives a region, each as "Class.FIELD". They have no number, so nothing can be
     /// stored under them: whoever registers classes should refuse to go on while there are any.
     /// </summary>
-    public static IReadOnlyList<string> DeclarationsWithoutRegion => _unregistered;
+    public static IReadOnlyList<string> DeclarationsWithoutRegion => unregistered;
 
     public static void InitPropertyMaps(string? namespaceName, IEnumerable<Type> types)
     {
@@ -77,7 +77,7 @@ public static partial class PropertyMapper
             if (string.IsNullOrEmpty(regionName) || type.ContainsGenericParameters)
             {
                 if (typeof(IPropertyMeta).IsAssignableFrom(field.FieldType))
-                    _unregistered.Add($"{type.Name}.{field.Name}");
+                    unregistered.Add($"{type.Name}.{field.Name}");
             }
             else if (field.GetValue(null) is IPropertyMeta meta)
             {

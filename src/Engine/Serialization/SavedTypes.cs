@@ -9,7 +9,7 @@ namespace Lumo.Engine.Serialization;
 /// </summary>
 public static class SavedTypes
 {
-    private static readonly ConcurrentDictionary<string, Type> _types = new();
+    private static readonly ConcurrentDictionary<string, Type> types = new();
 
     static SavedTypes()
     {
@@ -25,7 +25,7 @@ public static class SavedTypes
 
     public static void Register(Type type)
     {
-        var known = _types.GetOrAdd(NameOf(type), type);
+        var known = types.GetOrAdd(NameOf(type), type);
         if (known != type)
             throw new ArgumentException($"Saves cannot tell {type} from {known}: rename one.");
     }
@@ -41,7 +41,7 @@ public static class SavedTypes
 
     public static Type? Find(string name)
     {
-        if (_types.TryGetValue(name, out var type))
+        if (types.TryGetValue(name, out var type))
             return type;
         if (name.EndsWith("[]"))
             return Find(name[..^2])?.MakeArrayType();

@@ -11,7 +11,7 @@ namespace Lumo.Engine.Serialization;
 /// </summary>
 public static class StateInspector
 {
-    private static readonly ConcurrentDictionary<Type, Field[]> _fields = new();
+    private static readonly ConcurrentDictionary<Type, Field[]> fields = new();
 
     /// <summary>The same for equal states in every run and on every machine.</summary>
     public static ulong Hash(object? state)
@@ -106,7 +106,7 @@ public static class StateInspector
         return hash;
     }
 
-    private static Field[] FieldsOf(Type type) => _fields.GetOrAdd(type, static type =>
+    private static Field[] FieldsOf(Type type) => fields.GetOrAdd(type, static type =>
     {
         var result = new List<Field>();
         for (var part = type; part is not null && part != typeof(object); part = part.BaseType)
