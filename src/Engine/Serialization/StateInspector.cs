@@ -37,7 +37,7 @@ public static class StateInspector
                 foreach (var item in items)
                     hash = Mix(hash, Hash(item));
                 return hash;
-            case IConvertible number: return HashText(Text(number));
+            case IConvertible: return HashText(Text(state));
         }
         var result = 10ul;
         foreach (var field in FieldsOf(state.GetType()))
@@ -45,23 +45,26 @@ public static class StateInspector
         return result;
     }
 
-    /// <summary>Every field with its value, in order, as "entities[3](id 12).position.X = 1.5".</summary>
+    /// <summary>Every field with its value, in order, as "entities[3](id 12).position.X = 1.5f".</summary>
     public static IEnumerable<string> List(object? state) => Leaves(state, "").Select(leaf => $"{leaf.Path} = {leaf.Value}");
 
     /// <summary>The first field in which two states differ, with both values; nothing when they are equal.</summary>
-    public static string? FindDifference(object? expected, object? actual)
+    public static string? FindDifference(object? expected, object? actual) =>
+        Hash(expected) == Hash(actual) ? null : FindDifferences(expected, actual).FirstOrDefault();
+
+    /// <summary>All fields in which two states differ.</summary>
+    public static IEnumerable<string> FindDifferences(object? expected, object? actual)
     {
-        if (Hash(expected) == Hash(actual))
-            return null;
         var found = Leaves(actual, "").ToDictionary(leaf => leaf.Path, leaf => leaf.Value);
         foreach (var (path, value) in Leaves(expected, ""))
         {
             if (!found.Remove(path, out var other))
-                return $"{path}: {value}, now missing";
-            if (other != value)
-                return $"{path}: {value}, now {other}";
+                yield return $"{path}: {value}, now missing";
+            else if (other != value)
+                yield return $"{path}: {value}, now {other}";
         }
-        return found.Select(leaf => $"{leaf.Key}: new, {leaf.Value}").FirstOrDefault();
+        foreach (var (path, value) in found)
+            yield return $"{path}: missing, now {value}";
     }
 
     private static IEnumerable<(string Path, string Value)> Leaves(object? state, string path)
@@ -69,10 +72,10 @@ public static class StateInspector
         switch (state)
         {
             case null: return [(path, "none")];
-            case string or NamespaceID or IConvertible: return [(path, $"{Text(state)} ({state.GetType().Name})")];
+            case string or NamespaceID or IConvertible: return [(path, Text(state))];
             case IDictionary map:
-                return map.Cast<DictionaryEntry>().OrderBy(entry => Text(entry.Key), StringComparer.Ordinal)
-                    .SelectMany(entry => Leaves(entry.Value, $"{path}[{Text(entry.Key)}]"))
+                return map.Keys.Cast<object>().OrderBy(key => key.ToString(), StringComparer.Ordinal)
+                    .SelectMany(key => Leaves(map[key], $"{path}[{key}]"))
                     .Prepend(($"{path}.Count", $"{map.Count}"));
             case IEnumerable items:
                 var all = items.Cast<object?>().ToArray();
@@ -90,7 +93,15 @@ public static class StateInspector
         return id is null ? "" : $"({id.Name} {id.Info.GetValue(item)})";
     }
 
-    private static string Text(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+    // As in code, so that 3 and 3f are told apart.
+    private static string Text(object value) => value switch
+    {
+        string text => $"\"{text}\"",
+        float number => $"{number.ToString(CultureInfo.InvariantCulture)}f",
+        long number => $"{number}L",
+        int or bool or double or NamespaceID => Convert.ToString(value, CultureInfo.InvariantCulture)!,
+        _ => $"({value.GetType().Name}){value}",
+    };
 
     private static ulong Mix(ulong hash, ulong value)
     {
