@@ -8,7 +8,7 @@ public class EntitySourceReference : ILevelSourceReference
     [BsonElement] private NamespaceID? definitionID;
     [BsonElement] private ILevelSourceReference? parent;
     [BsonElement] private int faction = -1;
-    [BsonElement] private long id;
+    [BsonElement("_id")] private long id;
 
     public EntitySourceReference() { }
 

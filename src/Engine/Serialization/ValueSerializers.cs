@@ -17,5 +17,6 @@ public static class ValueSerializers
         BsonSerializer.RegisterSerializer(new NamespaceIDSerializer(defaultNsp));
         BsonSerializer.RegisterSerializer(new PropertyBlockSerializer());
         BsonSerializer.RegisterSerializer(typeof(object), AnyValueSerializer.Instance);
+        BsonSerializer.RegisterSerializationProvider(new InterfaceSerializerProvider());
     }
 }
