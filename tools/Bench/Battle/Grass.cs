@@ -1,0 +1,3 @@
+namespace Lumo.Bench.Battle;
+
+internal sealed class Grass() : GridDefinition(BattleScene.NAMESPACE, "grass");
