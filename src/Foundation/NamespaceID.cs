@@ -6,7 +6,7 @@ namespace Lumo.Foundation;
 public sealed class NamespaceID : IEquatable<NamespaceID>
 {
     private readonly bool valid;
-    private readonly int hash;
+    private readonly int _hash;
     private string? concatCache;
 
     /// <summary>Never fails: an identifier with bad parts is there, but not valid.</summary>
@@ -15,7 +15,7 @@ public sealed class NamespaceID : IEquatable<NamespaceID>
         SpaceName = nsp ?? string.Empty;
         Path = name ?? string.Empty;
         valid = ValidateNamespace(nsp) && ValidatePath(name);
-        hash = Hash(SpaceName) * 31 + Hash(Path);
+        _hash = Hash(SpaceName) * 31 + Hash(Path);
     }
 
     public string SpaceName { get; }
@@ -77,10 +77,10 @@ public sealed class NamespaceID : IEquatable<NamespaceID>
     public static bool operator !=(NamespaceID? a, NamespaceID? b) => !(a == b);
 
     public bool Equals([NotNullWhen(true)] NamespaceID? other) =>
-        ReferenceEquals(this, other) || (other is not null && hash == other.hash && SpaceName == other.SpaceName && Path == other.Path);
+        ReferenceEquals(this, other) || (other is not null && _hash == other._hash && SpaceName == other.SpaceName && Path == other.Path);
 
     public override bool Equals([NotNullWhen(true)] object? obj) => Equals(obj as NamespaceID);
-    public override int GetHashCode() => hash;
+    public override int GetHashCode() => _hash;
     public override string ToString() => concatCache ??= $"{SpaceName}:{Path}";
 
     private static FormatException Invalid(string? text) => new($"Invalid NamespaceID {text}.");

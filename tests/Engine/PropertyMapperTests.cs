@@ -47,11 +47,10 @@ public class PropertyMapperTests
     }
 
     [Fact]
-    public void A_declaration_without_a_region_is_reported()
+    public void Only_a_declaration_without_a_region_is_reported()
     {
         Assert.Equal(0, WithoutRegion.LOST.Key);
-        Assert.Contains("WithoutRegion.LOST", PropertyMapper.DeclarationsWithoutRegion);
-        Assert.DoesNotContain(PropertyMapper.DeclarationsWithoutRegion, name => name.StartsWith("Declarations."));
+        Assert.Equal(["WithoutRegion.LOST"], PropertyMapper.DeclarationsWithoutRegion);
     }
 
     [Fact]
