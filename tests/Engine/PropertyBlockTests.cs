@@ -161,7 +161,7 @@ public class PropertyBlockTests
             return Definition.TryGetPropertyObject(name, out value);
         }
 
-        public void OnPropertyChanged(IPropertyKey name, object? beforeValue, object? afterValue, bool triggersEvaluation)
+        public void OnPropertyChanged<T>(PropertyKey<T> name, T? beforeValue, T? afterValue, bool triggersEvaluation)
         {
             Notices.Add($"{beforeValue} > {afterValue}{(triggersEvaluation ? "" : " while loading")}");
             Changed?.Invoke(name);

@@ -67,14 +67,13 @@ public partial class Armor : IModifiablePropertyTarget, IAuraSource, IModeledBuf
     public bool GetFallbackProperty(IPropertyKey name, out object? value) => Definition.TryGetPropertyObject(name, out value);
 
     /// <summary>Health keeps its share of a changed maximum.</summary>
-    public void OnPropertyChanged(IPropertyKey name, object? beforeValue, object? afterValue, bool triggersEvaluation)
+    public void OnPropertyChanged<T>(PropertyKey<T> name, T? beforeValue, T? afterValue, bool triggersEvaluation)
     {
         if (!triggersEvaluation || name.Key != EngineArmorProps.MAX_HEALTH.Key)
             return;
-        var before = GenericHelper.ToGeneric<float>(beforeValue);
-        var after = GenericHelper.ToGeneric<float>(afterValue);
         // There is no share of nothing.
-        Health = MathF.Min(after, before > 0 ? Health * after / before : Health);
+        if (beforeValue is float before && afterValue is float after)
+            Health = MathF.Min(after, before > 0 ? Health * after / before : Health);
     }
 
     public override string ToString() => $"Armor_{Definition}";

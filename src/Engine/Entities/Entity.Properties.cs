@@ -36,11 +36,12 @@ public partial class Entity
         return false;
     }
 
-    void IModifiablePropertyTarget.OnPropertyChanged(IPropertyKey name, object? beforeValue, object? afterValue, bool triggersEvaluation)
+    void IModifiablePropertyTarget.OnPropertyChanged<T>(PropertyKey<T> name, T? beforeValue, T? afterValue, bool triggersEvaluation)
+        where T : default
     {
-        if (triggersEvaluation && name.Key == EngineEntityProps.MAX_HEALTH.Key)
-            ScaleHealth(GenericHelper.ToGeneric<float>(beforeValue), GenericHelper.ToGeneric<float>(afterValue));
-        Cache.UpdateProperty(this, name, beforeValue, afterValue);
+        if (triggersEvaluation && name.Key == EngineEntityProps.MAX_HEALTH.Key && beforeValue is float before && afterValue is float after)
+            ScaleHealth(before, after);
+        Cache.UpdateProperty(this, name);
         PostPropertyChanged?.Invoke(name, beforeValue, afterValue);
         modifierLibrary.CallPropertyChanged(this, name);
     }

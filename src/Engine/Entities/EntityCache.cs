@@ -39,44 +39,44 @@ public class EntityCache
     }
 
     /// <summary>Takes over a changed property, if it is one of these, and tells the collision system when it matters there.</summary>
-    public void UpdateProperty(Entity entity, IPropertyKey key, object? before, object? after)
+    public void UpdateProperty(Entity entity, IPropertyKey key)
     {
         var number = key.Key;
         if (number == EngineEntityProps.FACTION.Key)
-            Faction = GenericHelper.ToGeneric<int>(after);
+            Faction = entity.GetProperty(EngineEntityProps.FACTION);
         else if (number == EngineEntityProps.GRAVITY.Key)
-            Gravity = GenericHelper.ToGeneric<float>(after);
+            Gravity = entity.GetGravity();
         else if (number == EngineEntityProps.FRICTION.Key)
-            Friction = GenericHelper.ToGeneric<float>(after);
+            Friction = entity.GetFriction();
         else if (number == EngineEntityProps.GROUND_LIMIT_OFFSET.Key)
-            GroundLimitOffset = GenericHelper.ToGeneric<float>(after);
+            GroundLimitOffset = entity.GetGroundLimitOffset();
         else if (number == EngineEntityProps.GRID_PIVOT_OFFSET.Key)
-            GridPivotOffset = GenericHelper.ToGeneric<Vector3>(after);
+            GridPivotOffset = entity.GetGridPivotOffset();
         else if (number == EngineEntityProps.VELOCITY_DAMPEN.Key)
-            VelocityDampen = GenericHelper.ToGeneric<Vector3>(after);
-        else if (UpdateBox(number, after))
+            VelocityDampen = entity.GetVelocityDampen();
+        else if (UpdateBox(entity, number))
             entity.UpdateCollisionSize();
         else if (number == EngineEntityProps.COLLISION_DETECTION.Key)
         {
-            CollisionDetection = GenericHelper.ToGeneric<int>(after);
+            CollisionDetection = entity.GetCollisionDetection();
             entity.UpdateCollisionDetection();
         }
         else if (number == EngineEntityProps.COLLISION_INTERVAL.Key)
-            CollisionInterval = GenericHelper.ToGeneric<int>(after);
+            CollisionInterval = entity.GetCollisionInterval();
     }
 
-    private bool UpdateBox(int number, object? after)
+    private bool UpdateBox(Entity entity, int number)
     {
         if (number == EngineEntityProps.SIZE.Key)
-            Size = GenericHelper.ToGeneric<Vector3>(after);
+            Size = entity.GetSize();
         else if (number == EngineEntityProps.SCALE.Key)
-            Scale = GenericHelper.ToGeneric<Vector3>(after);
+            Scale = entity.GetScale();
         else if (number == EngineEntityProps.FLIP_X.Key)
-            FlipX = GenericHelper.ToGeneric<bool>(after);
+            FlipX = entity.IsFlipX();
         else if (number == EngineEntityProps.BOUNDS_PIVOT.Key)
-            BoundsPivot = GenericHelper.ToGeneric<Vector3>(after);
+            BoundsPivot = entity.GetBoundsPivot();
         else if (number == EngineEntityProps.BOUNDS_OFFSET.Key)
-            BoundsOffset = GenericHelper.ToGeneric<Vector3>(after);
+            BoundsOffset = entity.GetBoundsOffset();
         else
             return false;
         return true;

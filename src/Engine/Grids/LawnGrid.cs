@@ -87,7 +87,10 @@ public partial class LawnGrid : IAuraSource, ILevelObject, IModifiablePropertyTa
     bool IModifiablePropertyTarget.GetFallbackProperty(IPropertyKey key, out object? value) =>
         Definition.TryGetPropertyObject(key, out value);
 
-    void IModifiablePropertyTarget.OnPropertyChanged(IPropertyKey key, object? before, object? after, bool triggersEvaluation) { }
+    void IModifiablePropertyTarget.OnPropertyChanged<T>(PropertyKey<T> key, T? before, T? after, bool triggersEvaluation)
+        where T : default
+    {
+    }
 
     private void InitBuffList()
     {

@@ -50,7 +50,8 @@ public partial class LevelEngine
         return StageDefinition?.TryGetPropertyObject(name, out value) == true || AreaDefinition?.TryGetPropertyObject(name, out value) == true;
     }
 
-    void IModifiablePropertyTarget.OnPropertyChanged(IPropertyKey name, object? beforeValue, object? afterValue, bool triggersEvaluation) =>
+    void IModifiablePropertyTarget.OnPropertyChanged<T>(PropertyKey<T> name, T? beforeValue, T? afterValue, bool triggersEvaluation)
+        where T : default =>
         OnPropertyChanged?.Invoke(name, beforeValue, afterValue, triggersEvaluation);
 
     private IEnumerable<ModifierSourceItem> AsSource(PropertyModifier[] modifiers) =>

@@ -8,5 +8,5 @@ public interface IModifiablePropertyTarget
 
     /// <summary>Called whenever a property was set or computed again, even if it came out as before.</summary>
     /// <param name="triggersEvaluation">False while loading: what follows from the property is in the save as well.</param>
-    void OnPropertyChanged(IPropertyKey name, object? beforeValue, object? afterValue, bool triggersEvaluation);
+    void OnPropertyChanged<T>(PropertyKey<T> name, T? beforeValue, T? afterValue, bool triggersEvaluation);
 }

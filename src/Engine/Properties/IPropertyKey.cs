@@ -7,4 +7,10 @@ public interface IPropertyKey
     int Key { get; }
     Type Type { get; }
     object? DefaultValue { get; }
+
+    /// <summary>Has the property computed again as the type it is, so that its values are not boxed.</summary>
+    internal void Recompute(ModifiableProperties properties, bool triggersEvaluation);
+
+    /// <summary>The same after a change from a value that is known already.</summary>
+    internal void Recompute(ModifiableProperties properties, object? beforeValue, bool triggersEvaluation);
 }

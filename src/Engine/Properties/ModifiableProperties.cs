@@ -27,9 +27,9 @@ public class ModifiableProperties
 
     public void SetProperty<T>(PropertyKey<T> name, T? value)
     {
-        var before = GetPropertyObject(name);
+        var before = GetProperty(name);
         if (properties.SetProperty(name, value))
-            UpdateModifiedPropertyObject(name, before);
+            UpdateModifiedProperty(name, before);
     }
 
     public void SetPropertyObject(IPropertyKey name, object? value)
@@ -52,20 +52,14 @@ public class ModifiableProperties
     /// <summary>False, and the key's default, when neither the object nor its definition has the property.</summary>
     public bool TryGetPropertyObject(IPropertyKey name, out object? result, bool ignoreBuffs = false)
     {
-        if (!ignoreBuffs && modifiedProperties.TryGetPropertyObject(name, out result))
-            return true;
-        if (properties.TryGetPropertyObject(name, out result) || fallbackCaches.TryGetValue(name.Key, out result))
-            return true;
-        var found = Target.GetFallbackProperty(name, out result);
-        if (!found)
-            result = name.DefaultValue;
-        fallbackCaches[name.Key] = result;
+        var found = TryGetStored(name, out var stored, ignoreBuffs);
+        result = ValueCell.Unwrap(stored);
         return found;
     }
 
     public bool TryGetProperty<T>(PropertyKey<T> name, out T? result, bool ignoreBuffs = false)
     {
-        if (TryGetPropertyObject(name, out var value, ignoreBuffs) && GenericHelper.TryToGeneric(value, out result))
+        if (TryGetStored(name, out var stored, ignoreBuffs) && ValueCell.TryRead(stored, out result))
             return true;
         result = name.DefaultValue;
         return false;
@@ -83,13 +77,10 @@ public class ModifiableProperties
         return result;
     }
 
-    public void UpdateModifiedProperty<T>(PropertyKey<T> name, T? beforeValue, bool triggersEvaluation = true) =>
-        UpdateModifiedPropertyObject(name, beforeValue, triggersEvaluation);
-
     /// <summary>Computes a property again and tells the owner, who may set further properties meanwhile.</summary>
-    public void UpdateModifiedPropertyObject(IPropertyKey name, object? beforeValue, bool triggersEvaluation = true)
+    public void UpdateModifiedProperty<T>(PropertyKey<T> name, T? beforeValue, bool triggersEvaluation = true)
     {
-        var value = GetPropertyObject(name, true);
+        var value = GetProperty(name, true);
         modifierContainerBuffer.Clear();
         foreach (var provider in Providers)
             provider.GetModifiersForProperty(name, modifierContainerBuffer);
@@ -100,11 +91,14 @@ public class ModifiableProperties
         else
         {
             value = PropertyCalculator.CalculateProperty(modifierContainerBuffer, value);
-            modifiedProperties.SetPropertyObject(name, value);
+            modifiedProperties.SetProperty(name, value);
         }
         fallbackCaches.Remove(name.Key);
         Target.OnPropertyChanged(name, beforeValue, value, triggersEvaluation);
     }
+
+    public void UpdateModifiedPropertyObject(IPropertyKey name, object? beforeValue, bool triggersEvaluation = true) =>
+        name.Recompute(this, beforeValue, triggersEvaluation);
 
     public void UpdateAllModifiedProperties(bool triggersEvaluation)
     {
@@ -112,7 +106,7 @@ public class ModifiableProperties
         {
             // A copy, since what the owner does about a change may bring new modifiers.
             foreach (var name in provider.GetModifiedProperties().ToArray())
-                UpdateModifiedPropertyObject(name, GetPropertyObject(name), triggersEvaluation);
+                name.Recompute(this, triggersEvaluation);
         }
     }
 
@@ -133,5 +127,18 @@ public class ModifiableProperties
             properties.LoadFromSerializable(serializable.properties);
     }
 
-    private void UpdateModifiedProperty(IPropertyKey name) => UpdateModifiedPropertyObject(name, GetPropertyObject(name));
+    private void UpdateModifiedProperty(IPropertyKey name) => name.Recompute(this, true);
+
+    private bool TryGetStored(IPropertyKey name, out object? stored, bool ignoreBuffs)
+    {
+        if (!ignoreBuffs && modifiedProperties.TryGetStored(name, out stored))
+            return true;
+        if (properties.TryGetStored(name, out stored) || fallbackCaches.TryGetValue(name.Key, out stored))
+            return true;
+        var found = Target.GetFallbackProperty(name, out stored);
+        if (!found)
+            stored = name.DefaultValue;
+        fallbackCaches[name.Key] = stored;
+        return found;
+    }
 }

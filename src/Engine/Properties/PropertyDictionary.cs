@@ -1,6 +1,6 @@
 namespace Lumo.Engine.Properties;
 
-/// <summary>Boxed values by property, the store behind everything that has properties. Tells on each write whether anything changed.</summary>
+/// <summary>Values by property, the store behind everything that has properties. Tells on each write whether anything changed.</summary>
 public class PropertyDictionary
 {
     // By number, so that a look-up compares integers; in the order of writing, so that every run walks it alike.
@@ -10,21 +10,23 @@ public class PropertyDictionary
 
     public bool SetPropertyObject(IPropertyKey key, object? value)
     {
-        var number = key.Key;
-        if (number == 0)
-            Log.LogWarning("Trying to set a property with an invalid key!");
-        var found = propertyDict.TryGetValue(number, out var entry);
-        if (value is null ? entry.Value is null : value.Equals(entry.Value))
+        var found = propertyDict.TryGetValue(key.Key, out var entry);
+        if (value is null ? entry.Value is null : value.Equals(ValueCell.Unwrap(entry.Value)))
             return false;
-        propertyDict[number] = new Entry(found ? entry.Key : key, value);
+        Store(found ? entry.Key : key, value);
         return true;
     }
 
-    public bool TryGetPropertyObject(IPropertyKey key, out object? value) => TryGetPropertyObject(key.Key, out value);
+    public bool TryGetPropertyObject(IPropertyKey key, out object? value)
+    {
+        var found = TryGetStored(key, out var stored);
+        value = ValueCell.Unwrap(stored);
+        return found;
+    }
 
     public object? GetPropertyObject(IPropertyKey key)
     {
-        TryGetPropertyObject(key.Key, out var value);
+        TryGetPropertyObject(key, out var value);
         return value;
     }
 
@@ -36,7 +38,7 @@ public class PropertyDictionary
     /// <summary>False, and the key's default, for a property that was never set or holds a value of another kind.</summary>
     public bool TryGetProperty<T>(PropertyKey<T> key, out T? value)
     {
-        if (TryGetPropertyObject(key.Key, out var stored) && GenericHelper.TryToGeneric(stored, out value))
+        if (TryGetStored(key, out var stored) && ValueCell.TryRead(stored, out value))
             return true;
         value = key.DefaultValue;
         return false;
@@ -48,7 +50,24 @@ public class PropertyDictionary
         return value;
     }
 
-    public bool SetProperty<T>(PropertyKey<T> key, T? value) => SetPropertyObject(key, value);
+    public bool SetProperty<T>(PropertyKey<T> key, T? value)
+    {
+        if (!typeof(T).IsValueType || !ValueCell<T>.Fits)
+            return SetPropertyObject(key, value);
+        var found = propertyDict.TryGetValue(key.Key, out var entry);
+        if (entry.Value is ValueCell<T> cell)
+        {
+            if (EqualityComparer<T>.Default.Equals(cell.Value, value))
+                return false;
+            cell.Value = value!;
+            return true;
+        }
+        if (value!.Equals(ValueCell.Unwrap(entry.Value)))
+            return false;
+        Store(found ? entry.Key : key, new ValueCell<T>(value));
+        return true;
+    }
+
     public bool RemoveProperty<T>(PropertyKey<T> key) => RemovePropertyObject(key);
 
     /// <summary>With copies of timers and the like, which go on running here.</summary>
@@ -58,7 +77,7 @@ public class PropertyDictionary
         foreach (var entry in propertyDict.Values)
         {
             if (PropertyMapper.ConvertToFullName(entry.Key) is { } name)
-                properties.Add(name, entry.Value is ICloneable running ? running.Clone() : entry.Value);
+                properties.Add(name, entry.Value is ICloneable running ? running.Clone() : ValueCell.Unwrap(entry.Value));
             else
                 Log.LogWarning($"Trying to serialize a property with key {entry.Key}, which is not registered.");
         }
@@ -77,11 +96,19 @@ public class PropertyDictionary
         }
     }
 
-    private bool TryGetPropertyObject(int number, out object? value)
+    /// <summary>Gives the value as it lies here, to be read by <see cref="ValueCell"/>.</summary>
+    internal bool TryGetStored(IPropertyKey key, out object? stored)
     {
-        var found = propertyDict.TryGetValue(number, out var entry);
-        value = entry.Value;
+        var found = propertyDict.TryGetValue(key.Key, out var entry);
+        stored = entry.Value;
         return found;
+    }
+
+    private void Store(IPropertyKey key, object? value)
+    {
+        if (key.Key == 0)
+            Log.LogWarning("Trying to set a property with an invalid key!");
+        propertyDict[key.Key] = new Entry(key, value);
     }
 
     private readonly record struct Entry(IPropertyKey Key, object? Value);

@@ -32,6 +32,12 @@ public class PropertyKey<T> : IPropertyKey, IEquatable<PropertyKey<T>>
     Type IPropertyKey.Type => typeof(T);
     object? IPropertyKey.DefaultValue => boxedDefault;
 
+    void IPropertyKey.Recompute(ModifiableProperties properties, bool triggersEvaluation) =>
+        properties.UpdateModifiedProperty(this, properties.GetProperty(this), triggersEvaluation);
+
+    void IPropertyKey.Recompute(ModifiableProperties properties, object? beforeValue, bool triggersEvaluation) =>
+        properties.UpdateModifiedProperty(this, GenericHelper.ToGeneric<T>(beforeValue), triggersEvaluation);
+
     public static bool operator ==(PropertyKey<T>? a, PropertyKey<T>? b) => a?.Key == b?.Key;
     public static bool operator !=(PropertyKey<T>? a, PropertyKey<T>? b) => a?.Key != b?.Key;
     public static bool operator ==(PropertyKey<T>? a, IPropertyKey? b) => a?.Key == b?.Key;

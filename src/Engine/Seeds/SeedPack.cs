@@ -115,5 +115,8 @@ public abstract class SeedPack : IModifiablePropertyTarget, IAuraSource, ILevelO
     bool IModifiablePropertyTarget.GetFallbackProperty(IPropertyKey name, out object? value) =>
         Definition.TryGetPropertyObject(name, out value);
 
-    void IModifiablePropertyTarget.OnPropertyChanged(IPropertyKey name, object? beforeValue, object? afterValue, bool triggersEvaluation) { }
+    void IModifiablePropertyTarget.OnPropertyChanged<T>(PropertyKey<T> name, T? beforeValue, T? afterValue, bool triggersEvaluation)
+        where T : default
+    {
+    }
 }

@@ -42,6 +42,17 @@ public class EntityPropertyTests
     }
 
     [Fact]
+    public void Writing_what_modifiers_read_allocates_nothing()
+    {
+        first.AddModifier(new FloatModifier(Props.LIGHT, NumberOperator.Add, Props.HEAT, 0));
+        var entity = level.Spawn(kind, default, null);
+        var heat = 0f;
+
+        Assert.Equal(0, Allocations.Of(() => entity.SetProperty(Props.HEAT, ++heat)));
+        Assert.Equal(heat, entity.GetProperty(Props.LIGHT));
+    }
+
+    [Fact]
     public void The_model_can_change_and_is_saved()
     {
         var entity = level.Spawn(kind, default, null);

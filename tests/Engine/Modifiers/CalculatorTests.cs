@@ -23,7 +23,7 @@ public class CalculatorTests
     private static PropertyModifier S(SetOperator op, string? value, int priority = 0) => new StringModifier(Name, op, value, priority);
 
     [Fact]
-    public void NumbersStackByPriority()
+    public void Numbers_stack_by_priority()
     {
         var group = new[] { F(NumberOperator.Multiply, 2), F(NumberOperator.AddMultiple, 0.5f), F(NumberOperator.Add, 5) };
         Assert.Equal(45, Fold(10f, group));
@@ -38,7 +38,7 @@ public class CalculatorTests
     }
 
     [Fact]
-    public void AConditionLooksAtTheOperand()
+    public void A_condition_looks_at_the_operand()
     {
         var modifier = new FloatModifier(Speed, NumberOperator.Add, 5, 0) { Condition = operand => operand > 5 };
         Assert.Equal(10, Fold(10f, modifier));
@@ -47,7 +47,7 @@ public class CalculatorTests
     }
 
     [Fact]
-    public void BitsAreSetMaskedShiftedThenCounted()
+    public void Bits_are_set_masked_shifted_then_counted()
     {
         Assert.Equal(0b0110, Fold(0b0101, I(IntegerOperator.BitAnd, 0b0110), I(IntegerOperator.BitOr, 0b0010)));
         Assert.Equal(4, Fold(1, I(IntegerOperator.BitLeftShift, 3), I(IntegerOperator.BitRightShift, 1)));
@@ -64,7 +64,7 @@ public class CalculatorTests
     }
 
     [Fact]
-    public void FlagsCombineByPriority()
+    public void Flags_combine_by_priority()
     {
         Assert.False(Fold(false, B(BooleanOperator.Or, true), B(BooleanOperator.Not, false)));
         Assert.True(Fold(false, B(BooleanOperator.Or, true), B(BooleanOperator.Not, true), B(BooleanOperator.Not, true)));
@@ -76,7 +76,7 @@ public class CalculatorTests
     }
 
     [Fact]
-    public void TheHighestPriorityReplacesAText()
+    public void The_highest_priority_replaces_a_text()
     {
         Assert.Equal("B", Fold("", S(SetOperator.Set, "A", 5), S(SetOperator.Set, "B", 10)));
         Assert.Equal("A", Fold("", S(SetOperator.Set, "A", 5), S(SetOperator.Set, "B", 5)));
@@ -89,7 +89,7 @@ public class CalculatorTests
     }
 
     [Fact]
-    public void ColoursAreLaidOverEachOther()
+    public void Colours_are_laid_over_each_other()
     {
         var half = new Color(1, 0, 0, 0.5f);
         Assert.Equal(new Color(0.5f, 0, 0.5f, 0.75f), Fold(Color.Blue, new ColorModifier(Tint, half, 0)));
@@ -105,7 +105,7 @@ public class CalculatorTests
     }
 
     [Fact]
-    public void ModifiersOfOnePropertyMustAgree()
+    public void Modifiers_of_one_property_must_agree()
     {
         ModifierSourceItem[] items = [new(null!, F(NumberOperator.Add, 1)), new(null!, I(IntegerOperator.Add, 2))];
         var error = Assert.Throws<MultipleValueModifierException>(() => PropertyCalculator.CalculateProperty(items, (object)1f));
@@ -122,17 +122,11 @@ public class CalculatorTests
     }
 
     [Fact]
-    public void FoldingAllocatesNothing()
+    public void Folding_allocates_nothing()
     {
         List<ModifierSourceItem> numbers = [new(null!, F(NumberOperator.Add, 1, 2)), new(null!, F(NumberOperator.Multiply, 2)), new(null!, F(NumberOperator.Set, 3, 1))];
         List<ModifierSourceItem> colors = [new(null!, new ColorModifier(Tint, Color.Red, 0)), new(null!, new ColorModifier(Tint, Color.Blue, 1))];
-        for (var i = 0; i < 2; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            PropertyCalculator.CalculateProperty(numbers, 1f);
-            PropertyCalculator.CalculateProperty(colors, Color.White);
-            if (i > 0)
-                Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
-        }
+        Assert.Equal(0, Allocations.Of(() => PropertyCalculator.CalculateProperty(numbers, 1f)));
+        Assert.Equal(0, Allocations.Of(() => PropertyCalculator.CalculateProperty(colors, Color.White)));
     }
 }

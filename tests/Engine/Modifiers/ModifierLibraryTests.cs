@@ -33,7 +33,7 @@ public class ModifierLibraryTests
     }
 
     [Fact]
-    public void AModifierThatDoesNotStackAppliesOnce()
+    public void A_modifier_that_does_not_stack_applies_once()
     {
         var speed = new FloatModifier(Speed, NumberOperator.Add, 1, 0);
         var tint = new ColorModifier(Tint, Color.Red, 0) { NoStack = true };
@@ -45,7 +45,7 @@ public class ModifierLibraryTests
     }
 
     [Fact]
-    public void AReadPropertyAsksForWhatItModifies()
+    public void A_read_property_asks_for_what_it_modifies()
     {
         var modifier = new FloatModifier(Speed, NumberOperator.Multiply, Factor, 0);
         library.AddModifierCaches([new(first, modifier), new(second, new FloatModifier(Speed, NumberOperator.Add, 1, 0))]);
@@ -63,7 +63,7 @@ public class ModifierLibraryTests
     }
 
     [Fact]
-    public void ARemovedModifierIsAskedForOnceMore()
+    public void A_removed_modifier_is_asked_for_once_more()
     {
         var modifier = new FloatModifier(Speed, NumberOperator.Multiply, Factor, 0);
         library.AddModifierCaches([new(first, modifier)]);
@@ -80,7 +80,7 @@ public class ModifierLibraryTests
     }
 
     [Fact]
-    public void WhileClearingNothingIsInForce()
+    public void While_clearing_nothing_is_in_force()
     {
         library.AddModifierCaches([new(first, new FloatModifier(Speed, NumberOperator.Add, 1, 0))]);
         library.OnModifiedPropertyNeedsUpdate += name => Assert.Empty(Gather(name));

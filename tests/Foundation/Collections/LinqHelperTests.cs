@@ -20,7 +20,7 @@ public class LinqHelperTests
     }
 
     [Fact]
-    public void TheNumberOfDrawsIsFixed()
+    public void The_number_of_draws_is_fixed()
     {
         int[] five = [1, 2, 3, 4, 5];
         Assert.Equal(1, Draws(rng => new[] { 1 }.Random(rng)));
@@ -35,7 +35,7 @@ public class LinqHelperTests
     }
 
     [Fact]
-    public void TakingAndShufflingKeepTheElements()
+    public void Taking_and_shuffling_keep_the_elements()
     {
         int[] numbers = [.. Enumerable.Range(0, 20)];
         Assert.Equal(numbers, numbers.Randomize(new(4)).Order());
@@ -47,7 +47,7 @@ public class LinqHelperTests
     }
 
     [Fact]
-    public void TakingRemovesTheFirstOfEqualElements()
+    public void Taking_removes_the_first_of_equal_elements()
     {
         // Draws 2, then 0: the first pick is the last 5, but the first one leaves, and 7 comes first.
         var rng = RandomGeneratorTests.NextDraw(2);
@@ -55,7 +55,7 @@ public class LinqHelperTests
     }
 
     [Fact]
-    public void ExtremesComeInOrder()
+    public void Extremes_come_in_order()
     {
         (string, float)[] pairs = [("a", 3), ("b", 7), ("c", float.NaN), ("d", 7), ("e", 1)];
         Assert.Equal(["b", "d"], pairs.GetMostOnes(pair => pair.Item2).Select(pair => pair.Item1));
@@ -67,6 +67,6 @@ public class LinqHelperTests
     [InlineData(0, "1234")]
     [InlineData(1, "234")]
     [InlineData(9, "")]
-    public void TakesTheRunAtTheEnd(int above, string expected) =>
+    public void Takes_the_run_at_the_end(int above, string expected) =>
         Assert.Equal(expected, string.Concat(new[] { 1, 2, 3, 4 }.TakeWhileLast(x => x > above)));
 }

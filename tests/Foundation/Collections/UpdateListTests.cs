@@ -8,7 +8,7 @@ public class UpdateListTests
     [InlineData("", "xy", "+x +y")]
     [InlineData("", "xx", "+x +x")]
     [InlineData("aa", "", "-a")]
-    public void TellsWhatIsNewAndWhatHasGone(string current, string targets, string changes)
+    public void Tells_what_is_new_and_what_has_gone(string current, string targets, string changes)
     {
         var log = new List<string>();
         var updated = string.Empty;
@@ -20,7 +20,7 @@ public class UpdateListTests
     [Theory]
     [InlineData("abc", "cda", "acd")]
     [InlineData("aa", "", "a")]
-    public void FollowsItsSources(string before, string sources, string after)
+    public void Follows_its_sources(string before, string sources, string after)
     {
         var list = new UpdateList<char>(before);
         list.Update(sources);
@@ -28,7 +28,7 @@ public class UpdateListTests
     }
 
     [Fact]
-    public void ABufferGrowsAndKeepsItsRoom()
+    public void A_buffer_grows_and_keeps_its_room()
     {
         var buffer = new ArrayBuffer<int>(1);
         buffer.CopyFrom([1, 2, 3]);

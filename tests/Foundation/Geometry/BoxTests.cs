@@ -14,7 +14,7 @@ public class BoxTests
     [InlineData(1.01f, 0, 0, false, false)]
     [InlineData(0, 1.01f, 0, false, true)]
     [InlineData(0.5f, 0.5f, -1.01f, false, false)]
-    public void TouchingBoxesOverlap(float x, float y, float z, bool expected, bool onGround)
+    public void Touching_boxes_overlap(float x, float y, float z, bool expected, bool onGround)
     {
         var other = UnitAt(x, y, z);
         Assert.Equal(expected, IntersectsOptimized(Unit, other));
@@ -27,7 +27,7 @@ public class BoxTests
     [InlineData(3, 1, 2, 5, true)]
     [InlineData(1, 2, 2, 3, true)]
     [InlineData(1, 2, 4, 3, false)]
-    public void RangesMayComeInEitherOrder(float start1, float end1, float start2, float end2, bool expected) =>
+    public void Ranges_may_come_in_either_order(float start1, float end1, float start2, float end2, bool expected) =>
         Assert.Equal(expected, DoRangesIntersect(start1, end1, start2, end2));
 
     [Theory]
@@ -35,7 +35,7 @@ public class BoxTests
     [InlineData(1.51f, 0, 0, 1, false)]
     [InlineData(1.4f, 1.4f, 0, 1, false)]
     [InlineData(0, 0, 0, 0, true)]
-    public void SpheresMeetBoxesAtTheirNearestPoint(float x, float y, float z, float radius, bool expected)
+    public void Spheres_meet_boxes_at_their_nearest_point(float x, float y, float z, float radius, bool expected)
     {
         Assert.Equal(expected, CollideBetweenCubeAndSphere(Unit, new(x, y, z), radius));
         Assert.Equal(expected, CollideBetweenCubeAndSphere(new(x, y, z), radius, Vector3.Zero, Vector3.One));
@@ -43,7 +43,7 @@ public class BoxTests
     }
 
     [Fact]
-    public void CapsulesAndRoundBoxesReachAsFarAsTheirRadius()
+    public void Capsules_and_round_boxes_reach_as_far_as_their_radius()
     {
         Assert.True(CollideBetweenCubeAndCapsule(new(new(-3, 1, 0), new(3, 1, 0), 0.5f), Unit));
         Assert.False(CollideBetweenCubeAndCapsule(new(new(-3, 1, 0), new(3, 1, 0), 0.4f), Unit));
@@ -61,11 +61,11 @@ public class BoxTests
     [InlineData(Axis.Y, 0.8f, 0, 0.8f, true)]
     [InlineData(Axis.Y, 0.9f, 0, 0.9f, false)]
     [InlineData((Axis)3, 0, 0, 0, false)]
-    public void CylindersLieAlongTheirAxis(Axis axis, float x, float y, float z, bool expected) =>
+    public void Cylinders_lie_along_their_axis(Axis axis, float x, float y, float z, bool expected) =>
         Assert.Equal(expected, CollideBetweenCubeAndCylinder(new(axis, new(x, y, z), 2, 0.5f), Unit));
 
     [Fact]
-    public void ConvexShapesAgreeWithTheBoxTest()
+    public void Convex_shapes_agree_with_the_box_test()
     {
         Assert.True(GJK.CheckCollision(new AABBCube(Unit), new AABBCube(Unit)));
         Assert.False(GJK.CheckCollision(new AABBCube(Unit), new AABBCube(UnitAt(3))));
@@ -81,7 +81,7 @@ public class BoxTests
     }
 
     [Fact]
-    public void ACapsuleWithoutDirectionGivesItsFirstPoint()
+    public void A_capsule_without_direction_gives_its_first_point()
     {
         var capsule = new Capsule(new(1, 0, 0), new(3, 0, 0), 2);
         Assert.Equal(new Vector3(1, 0, 0), capsule.GetFarthestPointInDirection(Vector3.Zero));

@@ -7,7 +7,7 @@ public class MovementTests
     private static readonly Bounds Unit = new(Vector3.Zero, Vector3.One * 0.5f);
 
     [Fact]
-    public void AMovingBoxMeetsAStillOne()
+    public void A_moving_box_meets_a_still_one()
     {
         var target = new Bounds(new(6, 0, 0), Vector3.One);
         var size = Vector3.One * 2;
@@ -31,7 +31,7 @@ public class MovementTests
     [InlineData(5, 5, -5, -5, true)]
     [InlineData(5, 0, -5, 9, false)]
     [InlineData(0.5f, 0, 9, 0, true)]
-    public void SweptBoxesMeetOnTheirWayOnly(float x0, float y0, float x1, float y1, bool expected)
+    public void Swept_boxes_meet_on_their_way_only(float x0, float y0, float x1, float y1, bool expected)
     {
         // The same movement, done by one box or shared by both.
         Vector3 from = new(x0, y0, 0), to = new(x1, y1, 0);
@@ -43,7 +43,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void SegmentsAndRaysEnterBoxes()
+    public void Segments_and_rays_enter_boxes()
     {
         Assert.True(CollideBetweenCubeAndLine(new(-2, 0, 0), new(2, 0, 0), Unit, out var tMin, out var tMax));
         Assert.Equal((0.375f, 0.625f), (tMin, tMax));
@@ -58,7 +58,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void SegmentsCrossInAPoint()
+    public void Segments_cross_in_a_point()
     {
         Vector2 a1 = new(0, 0), a2 = new(2, 2), b1 = new(0, 2), b2 = new(2, 0);
         Assert.True(DoLinesIntersect(a1, a2, b1, b2, out var point));
@@ -77,7 +77,7 @@ public class MovementTests
     [InlineData(-1, 0, 0, 0)]
     [InlineData(0, 1, 0, 0)]
     [InlineData(1, 5, 0, 0)]
-    public void ARayMeetsASegmentBeforeIt(float dirX, float dirY, float x, float y)
+    public void A_ray_meets_a_segment_before_it(float dirX, float dirY, float x, float y)
     {
         var hit = DoLineAndRayIntersect(new(5, -1), new(5, 1), Vector2.Zero, new(dirX, dirY), out var point);
         Assert.Equal(x != 0, hit);
@@ -85,7 +85,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void ARayMeetsTheFirstEdgeOfARectangle()
+    public void A_ray_meets_the_first_edge_of_a_rectangle()
     {
         var rect = new Rect(2, -1, 4, 2);
         Assert.True(DoRectAndRayIntersect(rect, Vector2.Zero, Vector2.Right, out var point));

@@ -3,7 +3,7 @@ namespace Lumo.Foundation.Tests.Mathematics;
 public class MathToolTests
 {
     [Fact]
-    public void OfEqualKeysTheLastWins()
+    public void Of_equal_keys_the_last_wins()
     {
         string? greatest = null, least = null;
         int? most = null, fewest = null;
@@ -20,7 +20,7 @@ public class MathToolTests
     [InlineData(3, 4, 5, 2)]
     [InlineData(2, -7, 5, 0)]
     [InlineData(4, 1, 5, 0)]
-    public void PlacesFormARing(int value, int offset, int count, int expected) =>
+    public void Places_form_a_ring(int value, int offset, int count, int expected) =>
         Assert.Equal(expected, MathTool.CycleOffset(value, offset, count));
 
     [Theory]
@@ -29,7 +29,7 @@ public class MathToolTests
     [InlineData(1, 0, 0, false)]
     [InlineData(1, 3, 3, false)]
     [InlineData(1, 3, 3, true)]
-    public void AParabolaGoesThroughBothEnds(float t, float end, float expected, bool inner)
+    public void A_parabola_goes_through_both_ends(float t, float end, float expected, bool inner)
     {
         const float height = 4;
         Assert.Equal(expected, MathTool.LerpParabolla(0, end, height, t, inner), 1e-5f);
@@ -39,7 +39,7 @@ public class MathToolTests
     [InlineData(1, 2, "最大高度过小，无法达到y值。")]
     [InlineData(0, 2, "最大高度为0，无法进行运算。")]
     [InlineData(-1, -2, "最大高度过大，无法达到y值。")]
-    public void AnUnreachableEndIsLogged(float height, float end, string message)
+    public void An_unreachable_end_is_logged(float height, float end, string message)
     {
         var log = new List<string>();
         void Add(LogType type, string text, Exception? exception) => log.Add(text);
@@ -59,7 +59,7 @@ public class MathToolTests
         Assert.Equal((easeIn, easeOut, both), (Transitions.EaseIn(x), Transitions.EaseOut(x), Transitions.EaseInAndOut(x)));
 
     [Fact]
-    public void RotatesClockwise()
+    public void Rotates_clockwise()
     {
         var turned = new Vector2(0, 1).RotateClockwise(90);
         Assert.Equal(1, turned.X, 1e-6f);

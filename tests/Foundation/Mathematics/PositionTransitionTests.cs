@@ -19,7 +19,7 @@ public class PositionTransitionTests
     }
 
     [Fact]
-    public void FollowsATargetThatMovesAndStaysWhenItIsGone()
+    public void Follows_a_target_that_moves_and_stays_when_it_is_gone()
     {
         var place = new Place(Vector3.Zero);
         var target = new Place(new(10, 0, 0));
@@ -39,7 +39,7 @@ public class PositionTransitionTests
     [InlineData(1, 5, 4)]
     [InlineData(-1, 5, 6)]
     [InlineData(0, 0, 0)]
-    public void StopsBeforeTheTarget(float stopDistance, float target, float expected)
+    public void Stops_before_the_target(float stopDistance, float target, float expected)
     {
         var place = new Place(Vector3.Zero);
         var transition = new PositionTransition(place) { time = 3 };
@@ -49,7 +49,7 @@ public class PositionTransitionTests
     }
 
     [Fact]
-    public void ALocalStartMovesWithTheParent()
+    public void A_local_start_moves_with_the_parent()
     {
         var parent = new Place(new(100, 0, 0));
         var place = new Place(new(1, 0, 0), parent);
@@ -64,7 +64,7 @@ public class PositionTransitionTests
     }
 
     [Fact]
-    public void AnArcBulgesAlongItsAxis()
+    public void An_arc_bulges_along_its_axis()
     {
         var place = new Place(Vector3.Zero);
         var arc = new PositionParabola(place) { time = 0.5f, axis = Vector3.Up, maxHeight = 3 };

@@ -12,7 +12,7 @@ public class RandomGeneratorTests
     }
 
     [Fact]
-    public void DrawsMarsagliasSequence()
+    public void Draws_the_sequence_of_Marsaglia()
     {
         var generator = new XORShift128();
         generator.InitState(123456789, 362436069, 521288629, 88675123);
@@ -21,14 +21,14 @@ public class RandomGeneratorTests
     }
 
     [Fact]
-    public void SeedsFillTheState()
+    public void Seeds_fill_the_state()
     {
         Assert.Equal((1, 1812433254, unchecked((int)(1812433254u * 1812433253u + 1))), State(new(1)) is var (x, y, z, _) ? (x, y, z) : default);
         Assert.Equal(State(new(-1)), State(new(0)));
     }
 
     [Fact]
-    public void ARestoredGeneratorGoesOn()
+    public void A_restored_generator_goes_on()
     {
         var rng = new RandomGenerator(42);
         rng.Next();
@@ -38,7 +38,7 @@ public class RandomGeneratorTests
     }
 
     [Fact]
-    public void EqualWholeBoundsDrawNothingEqualFractionsDraw()
+    public void Equal_whole_bounds_draw_nothing_equal_fractions_draw()
     {
         var rng = new RandomGenerator(7);
         var before = State(rng);
@@ -53,7 +53,7 @@ public class RandomGeneratorTests
     [InlineData(10, 0, 1, 10)]
     [InlineData(-3, 3, -3, 2)]
     [InlineData(int.MinValue, int.MaxValue, int.MinValue, int.MaxValue - 1)]
-    public void WholeNumbersStayInTheirRange(int min, int max, int lowest, int highest)
+    public void Whole_numbers_stay_in_their_range(int min, int max, int lowest, int highest)
     {
         var rng = new RandomGenerator(3);
         for (var i = 0; i < 2000; i++)
@@ -61,7 +61,7 @@ public class RandomGeneratorTests
     }
 
     [Fact]
-    public void FractionsIncludeTheUpperBoundOnly()
+    public void Fractions_include_the_upper_bound_only()
     {
         Assert.Equal(5f, NextDraw(0).Next(2f, 5f));
         Assert.Equal(0f, NextDraw(0).NextFloat());
@@ -79,7 +79,7 @@ public class RandomGeneratorTests
     [InlineData(7, 0, 7)]
     [InlineData(7, -1, 0)]
     [InlineData(7, 4, 3)]
-    public void ARemainderNeverFails(int draw, int max, int expected)
+    public void A_remainder_never_fails(int draw, int max, int expected)
     {
         var generator = new XORShift128();
         generator.InitState(0, 0, 0, (uint)draw);
@@ -90,7 +90,7 @@ public class RandomGeneratorTests
     [InlineData(0f, 0)]
     [InlineData(50f, 5000)]
     [InlineData(100f, 10000)]
-    public void PercentagesHoldOnAverage(float percent, int expected)
+    public void Percentages_hold_on_average(float percent, int expected)
     {
         var rng = new RandomGenerator(1);
         Assert.InRange(Enumerable.Range(0, 10000).Count(_ => rng.NextPercent(percent)), expected - 150, expected + 150);

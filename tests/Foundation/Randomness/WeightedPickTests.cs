@@ -9,7 +9,7 @@ public class WeightedPickTests
     [InlineData(new[] { 2, 3 }, "00111")]
     [InlineData(new[] { 1, 1, 1 }, "012")]
     [InlineData(new[] { -5, 1, -5, 1 }, "13")]
-    public void EachIndexGetsAsManyDrawsAsItWeighs(int[] weights, string byDraw)
+    public void Each_index_gets_as_many_draws_as_it_weighs(int[] weights, string byDraw)
     {
         for (var draw = 0; draw < byDraw.Length; draw++)
         {
@@ -20,7 +20,7 @@ public class WeightedPickTests
     }
 
     [Fact]
-    public void WithoutWeightsNothingIsDrawn()
+    public void Without_weights_nothing_is_drawn()
     {
         var rng = NextDraw(5);
         Assert.Equal(-1, rng.WeightedRandom([0, 0]));
@@ -31,14 +31,14 @@ public class WeightedPickTests
     }
 
     [Fact]
-    public void AFractionalDrawOfTheWholeSumTakesTheLastThatWeighsAnything()
+    public void A_fractional_draw_of_the_whole_sum_takes_the_last_that_weighs_anything()
     {
         Assert.Equal(2, NextDraw(0).WeightedRandom([0.1f, 0.2f, 0.3f, 0f]));
         Assert.Equal("c", new[] { "a", "b", "c", "d" }.WeightedRandom(name => name == "d" ? -1f : 0.7f, NextDraw(0)));
     }
 
     [Fact]
-    public void AnEmptyListIsAnError()
+    public void An_empty_list_is_an_error()
     {
         var error = Assert.Throws<ArgumentException>(() => Array.Empty<int>().WeightedRandom(_ => 1, new(1)));
         Assert.Equal("The list to get weighted random element is empty.", error.Message);
@@ -46,7 +46,7 @@ public class WeightedPickTests
     }
 
     [Fact]
-    public void TakingStopsWhenNothingWeighsAnything()
+    public void Taking_stops_when_nothing_weighs_anything()
     {
         string[] names = ["a", "b", "c", "d"];
         Assert.Equal(["b", "d"], names.WeightedRandomTake([0, 3, 0, 1], 4, new(5)).Order());
@@ -55,7 +55,7 @@ public class WeightedPickTests
     }
 
     [Fact]
-    public void PicksAmongTheGreatest()
+    public void Picks_among_the_greatest()
     {
         int[] values = [3, 7, 7, 1];
         var rng = new RandomGenerator(2);

@@ -7,10 +7,10 @@ public class FrameTimerTests
     [InlineData(0.1f, 3)]
     [InlineData(0.05f, 1)]
     [InlineData(-0.05f, -2)]
-    public void SecondsRoundDownToTicks(float seconds, int ticks) => Assert.Equal(ticks, Ticks.FromSeconds(seconds));
+    public void Seconds_round_down_to_ticks(float seconds, int ticks) => Assert.Equal(ticks, Ticks.FromSeconds(seconds));
 
     [Fact]
-    public void SmoothingGoesTheSamePartOfTheWay()
+    public void Smoothing_goes_the_same_part_of_the_way()
     {
         Assert.Equal(5, Ticks.SmoothDamp(0, 10, 0.5f));
         Assert.Equal(7.5f, Ticks.SmoothDamp(0, 10, 0.5f, 60));
@@ -22,7 +22,7 @@ public class FrameTimerTests
     [InlineData(3, 1.5f, 2)]
     [InlineData(10, 0.5f, 20)]
     [InlineData(1, 0.1f, 11)]
-    public void ExpiresAfterItsTime(int time, float speed, int runs)
+    public void Expires_after_its_time(int time, float speed, int runs)
     {
         var timer = new FrameTimer(time);
         for (var i = 1; i < runs; i++)
@@ -37,7 +37,7 @@ public class FrameTimerTests
     }
 
     [Fact]
-    public void TheTimeLeftOnlyEverShrinks()
+    public void The_time_left_only_ever_shrinks()
     {
         var timer = new FrameTimer(10);
         timer.Run(0.5f);
@@ -49,7 +49,7 @@ public class FrameTimerTests
     }
 
     [Fact]
-    public void SetSecondsKeepsTheFractionAndTheLength()
+    public void Set_seconds_keeps_the_fraction_and_the_length()
     {
         var timer = new FrameTimer(90);
         timer.SetSeconds(1.25f); // 37.5 ticks
@@ -58,7 +58,7 @@ public class FrameTimerTests
     }
 
     [Fact]
-    public void CountsIntervalsLeftBehindAndMarksReached()
+    public void Counts_intervals_left_behind_and_marks_reached()
     {
         var timer = new FrameTimer(61);
         timer.Run();
@@ -74,7 +74,7 @@ public class FrameTimerTests
     [InlineData(60, 0.37f, 2.5f)]
     [InlineData(100, 2.6f, 0.75f)]
     [InlineData(5, 8f, 30f)]
-    public void EachMarkIsPassedOnceAtAnySpeed(int time, float speed, float interval)
+    public void Each_mark_is_passed_once_at_any_speed(int time, float speed, float interval)
     {
         var timer = new FrameTimer(time);
         var passed = new List<float>();
@@ -96,7 +96,7 @@ public class FrameTimerTests
     [InlineData(1e-30f)]
     [InlineData(float.NaN)]
     [InlineData(float.PositiveInfinity)]
-    public void ImpossibleIntervalsYieldNothing(float interval)
+    public void Impossible_intervals_yield_nothing(float interval)
     {
         var timer = new FrameTimer(10);
         timer.Run();
@@ -104,7 +104,7 @@ public class FrameTimerTests
     }
 
     [Fact]
-    public void StopsAndStartsAgain()
+    public void Stops_and_starts_again()
     {
         var timer = new FrameTimer();
         Assert.True(timer.Expired);
