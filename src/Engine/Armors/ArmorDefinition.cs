@@ -30,14 +30,7 @@ public class ArmorDefinition(string nsp, string name, ColliderConstructor[] coll
     public int GetBehaviourCount() => behaviours.Count;
     public ArmorBehaviourDefinition GetBehaviourAt(int index) => behaviours[index];
 
-    public AuraEffectDefinition[] GetAuras()
-    {
-        var auras = new List<AuraEffectDefinition>();
-        foreach (var behaviour in behaviours)
-            auras.AddRange(behaviour.GetAuras());
-        return [.. auras];
-    }
-
+    public AuraEffectDefinition[] GetAuras() => [.. behaviours.SelectMany(behaviour => behaviour.GetAuras())];
     public NamespaceID GetModelID() => GetID().ToModelID(EngineModelID.TYPE_ARMOR);
 
     public void PostUpdate(Armor armor)

@@ -1,10 +1,12 @@
+using System.Collections;
+
 namespace Lumo.Engine.Definitions;
 
 /// <summary>
 /// The behaviours of one definition, in order. They are listed by identifier, and found once all contents are known. Asking for one
 /// takes the same time however many there are, since that is done at every hit.
 /// </summary>
-public sealed class DefinitionBehaviours<TBehaviour> where TBehaviour : Definition
+public sealed class DefinitionBehaviours<TBehaviour> : IEnumerable<TBehaviour> where TBehaviour : Definition
 {
     private readonly List<NamespaceID> ids = [];
     private readonly List<TBehaviour> behaviours = [];
@@ -44,6 +46,8 @@ public sealed class DefinitionBehaviours<TBehaviour> where TBehaviour : Definiti
     public T[] GetAll<T>() => [.. behaviours.OfType<T>()];
 
     public List<TBehaviour>.Enumerator GetEnumerator() => behaviours.GetEnumerator();
+    IEnumerator<TBehaviour> IEnumerable<TBehaviour>.GetEnumerator() => GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     private void Add(TBehaviour behaviour)
     {
