@@ -28,8 +28,8 @@ public partial class LevelEngine
     }
 
     /// <summary>
-    /// Restores a saved level; throws when it cannot. The host then attaches its components, restores them in their two passes and runs
-    /// the area's <see cref="AreaDefinition.PostLoad"/>.
+    /// Restores a saved level, with a new collision system; throws when it cannot. The host then attaches its components, restores them in
+    /// their two passes and runs the area's <see cref="AreaDefinition.PostLoad"/>.
     /// </summary>
     public static LevelEngine CreateFromSerializable(
         SerializableLevel seri, IGameContent provider, IGameTriggerSystem triggers, ICollisionSystem collisionSystem)
@@ -46,20 +46,12 @@ public partial class LevelEngine
         var area = provider.GetAreaDefinition(seri.areaDefinitionID) ?? throw MissingArea(seri.areaDefinitionID);
 
         var level = new LevelEngine(provider, triggers, collisionSystem);
-        try
-        {
-            level.SetStage(stage);
-            level.SetArea(area);
-            level.Difficulty = seri.difficulty;
-            level.Option = LevelOption.Deserialize(seri.Option);
-            level.InitFromSerializable(seri);
-            return level;
-        }
-        catch
-        {
-            level.Abandon();
-            throw;
-        }
+        level.SetStage(stage);
+        level.SetArea(area);
+        level.Difficulty = seri.difficulty;
+        level.Option = LevelOption.Deserialize(seri.Option);
+        level.InitFromSerializable(seri);
+        return level;
     }
 
     public void InitFromSerializable(SerializableLevel seri)
@@ -108,13 +100,5 @@ public partial class LevelEngine
             if (levelComponents.Find(component => component.GetID().ToString() == id) is { } found)
                 yield return (found, saved);
         }
-    }
-
-    // The collision system and the triggers are the host's: a level that could not be restored must leave nothing in them.
-    private void Abandon()
-    {
-        foreach (var entity in entities)
-            RemoveEntityCollision(entity);
-        Dispose();
     }
 }

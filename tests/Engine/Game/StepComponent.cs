@@ -8,7 +8,7 @@ public class StepComponent(LevelEngine level, string name) : LevelComponent(leve
 
     public override void Update() => UpdateAction?.Invoke();
     public override ISerializableLevelComponent ToSerializable() => new Saved { text = Text };
-    public override void InitFromSerializable(ISerializableLevelComponent seri) => Text = "init ";
+    public override void InitFromSerializable(ISerializableLevelComponent seri) => Text = "";
     public override void LoadFromSerializable(ISerializableLevelComponent seri) => Text += ((Saved)seri).text;
 
     public class Saved : ISerializableLevelComponent
