@@ -8,12 +8,14 @@ public partial class Armor : IModifiablePropertyTarget, IAuraSource, IModeledBuf
     private readonly AuraEffectList auras = new();
     private readonly BuffList buffs = new();
     private readonly PropertyBlock properties;
+    private readonly NamespaceID modelKey;
 
     public Armor(Entity owner, NamespaceID slot, ArmorDefinition definition)
     {
         Owner = owner;
         Slot = slot;
         Definition = definition;
+        modelKey = EngineArmorExt.GetModelKeyOfArmorSlot(slot);
         properties = new PropertyBlock(this, buffs);
         Health = this.GetMaxHealth();
         CreateAuraEffects();
@@ -55,7 +57,7 @@ public partial class Armor : IModifiablePropertyTarget, IAuraSource, IModeledBuf
     public BuffReference GetBuffReference(Buff buff) => new BuffReferenceArmor(Owner.ID, Slot, buff.ID);
 
     /// <summary>Part of the wearer's model.</summary>
-    public IModelInterface? GetModelInterface() => Owner.GetChildModel(EngineArmorExt.GetModelKeyOfArmorSlot(Slot));
+    public IModelInterface? GetModelInterface() => Owner.GetChildModel(modelKey);
 
     public Entity? GetEntity() => Owner;
     public LevelEngine GetLevel() => Level;

@@ -7,8 +7,8 @@ namespace Lumo.Engine.Modifiers;
 /// <remarks>A handler may read the library, but must not add to it or take from it while it is being cleared or told of a change.</remarks>
 public class ModifierLibrary
 {
-    // Scratch space of one gathering, which calls out to nothing.
-    private static readonly HashSet<PropertyModifier> noStackModifierBuffer = [];
+    // Scratch space of one gathering, which calls out to nothing. Battles may run side by side, a thread each.
+    [ThreadStatic] private static HashSet<PropertyModifier>? noStackModifierBuffer;
 
     // Only clearing removes keys, all at once, so both maps keep the order of adding.
     private readonly Dictionary<int, Filed> modifierCachesForProperty = [];
@@ -24,6 +24,7 @@ public class ModifierLibrary
     {
         if (!modifierCachesForProperty.TryGetValue(name.Key, out var filed))
             return;
+        noStackModifierBuffer ??= [];
         noStackModifierBuffer.Clear();
         foreach (var item in filed.Items)
         {
