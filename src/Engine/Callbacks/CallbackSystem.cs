@@ -7,9 +7,6 @@ public class CallbackSystem : ICallbackRunner
 {
     private readonly ConcurrentDictionary<ICallbackType, ICallbackHandler> handlers = new();
 
-    // Results of plain runs, whose answer nobody reads: a stack, since a trigger may run further events.
-    [ThreadStatic] private static CallbackResult? idle;
-
     public void AddCallback(ITrigger trigger) => handlers.GetOrAdd(trigger.Type, static type => type.CreateHandler()).AddTrigger(trigger);
     public bool RemoveCallback(ITrigger trigger) => handlers.TryGetValue(trigger.Type, out var handler) && handler.RemoveTrigger(trigger);
 
@@ -17,9 +14,9 @@ public class CallbackSystem : ICallbackRunner
     {
         if (Find(callbackType) is not { IsEmpty: false } handler)
             return;
-        var result = TakeIdle();
+        var result = CallbackResult.Rent();
         handler.Execute(args, result);
-        GiveBack(result);
+        result.GiveBack();
     }
 
     public void RunCallbackWithResult<T>(CallbackType<T> callbackType, T args, CallbackResult result) =>
@@ -32,28 +29,11 @@ public class CallbackSystem : ICallbackRunner
     {
         if (Find(callbackType) is not { IsEmpty: false } handler)
             return;
-        var result = TakeIdle();
+        var result = CallbackResult.Rent();
         handler.ExecuteFiltered(args, filter, result);
-        GiveBack(result);
+        result.GiveBack();
     }
 
     private CallbackHandler<T>? Find<T>(CallbackType<T> callbackType) =>
         handlers.TryGetValue(callbackType, out var handler) ? (CallbackHandler<T>)handler : null;
-
-    private static CallbackResult TakeIdle()
-    {
-        if (idle is not { } result)
-            return new CallbackResult();
-        idle = result.NextIdle;
-        result.NextIdle = null;
-        return result;
-    }
-
-    // A run that throws does not come here; its result is simply dropped.
-    private static void GiveBack(CallbackResult result)
-    {
-        result.Reset();
-        result.NextIdle = idle;
-        idle = result;
-    }
 }

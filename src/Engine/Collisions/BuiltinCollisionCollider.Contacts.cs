@@ -4,7 +4,7 @@ public sealed partial class BuiltinCollisionCollider
 {
     private readonly List<EntityCollision> exitBuffer = [];
     private List<EntityCollision> collisionList = [];
-    private EntityCollision? vetoed;
+    private EntityCollision? spare;
 
     /// <summary>Appends the contacts this collider has, oldest first.</summary>
     public void GetCollisions(List<EntityCollision> collisions) => collisions.AddRange(collisionList);
@@ -20,7 +20,7 @@ public sealed partial class BuiltinCollisionCollider
         if (!CallPreCollision(collision))
         {
             if (known is null)
-                vetoed = collision;
+                spare = collision;
             return;
         }
         if (known is null)
@@ -42,6 +42,7 @@ public sealed partial class BuiltinCollisionCollider
             {
                 CallPostCollision(collision, EntityCollisionHelper.STATE_EXIT);
                 collisionList.Remove(collision);
+                spare = collision;
             }
             collision.Checked = false;
         }
@@ -77,12 +78,12 @@ public sealed partial class BuiltinCollisionCollider
         return null;
     }
 
-    // A vetoed contact is asked for again in every tick it lasts: its record serves until one is let through.
+    // Contacts come and go, and a vetoed one is asked for again in every tick it lasts.
     private EntityCollision CreateCollision(BuiltinCollisionCollider other)
     {
-        if (vetoed is not { } collision)
+        if (spare is not { } collision)
             return new EntityCollision(this, other);
-        vetoed = null;
+        spare = null;
         collision.OtherCollider = other;
         return collision;
     }

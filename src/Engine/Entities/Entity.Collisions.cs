@@ -31,14 +31,16 @@ public partial class Entity
     /// <summary>Asks the behaviours and triggers whether the contact counts.</summary>
     public bool PreCollision(EntityCollision collision)
     {
-        var result = new CallbackResult(true);
+        var result = CallbackResult.Rent(true);
         Definition.PreCollision(collision, result);
         if (!result.IsBreakRequested)
         {
             var param = new LevelCallbacks.PreEntityCollisionParams { collision = collision };
             Level.Triggers.RunCallbackWithResult(LevelCallbacks.PRE_ENTITY_COLLISION, param, result);
         }
-        return result.GetValue<bool>();
+        var counts = result.GetValue<bool>();
+        result.GiveBack();
+        return counts;
     }
 
     /// <summary>Tells the behaviours and triggers of a contact that begins, goes on or ends.</summary>

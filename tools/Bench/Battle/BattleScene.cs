@@ -20,7 +20,7 @@ internal sealed class BattleScene
         Definition[] definitions =
         [
             new Garden(), new Grass(), new Siege(crowd), new Shooting(), new Walking(crowd.Settled), new Flying(crowd.Settled),
-            new Fading(crowd.Settled), new Chilled(), new Cheered(),
+            new Fading(crowd.Settled), new Chilled(crowd.Settled), new Cheered(),
             new Kind("defender", EntityTypes.PLANT, new(48, 48, 48), Shooting.ID),
             new Kind("walker", EntityTypes.ENEMY, new(32, 64, 32), Walking.ID),
             new Kind("shot", EntityTypes.PROJECTILE, new(16, 16, 16), Flying.ID),

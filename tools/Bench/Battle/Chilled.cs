@@ -7,8 +7,13 @@ internal sealed class Chilled : BuffDefinition
     private static readonly PropertyMeta<FrameTimer> TIMER = new("timer");
     private static readonly PropertyMeta<float> SPEED = new("speed", 1f);
 
-    public Chilled() : base(BattleScene.NAMESPACE, "chilled") =>
+    private readonly bool settled;
+
+    public Chilled(bool settled) : base(BattleScene.NAMESPACE, "chilled")
+    {
+        this.settled = settled;
         AddModifier(new FloatModifier(Walking.SPEED, NumberOperator.Multiply, SPEED, 0));
+    }
 
     public static void Restart(Buff buff) => buff.GetProperty(TIMER)?.Reset();
 
@@ -17,9 +22,11 @@ internal sealed class Chilled : BuffDefinition
     public override void PostUpdate(Buff buff)
     {
         var timer = buff.GetProperty(TIMER)!;
-        if (timer.RunToExpired())
+        var over = timer.RunToExpired();
+        buff.SetProperty(SPEED, 1 - 0.5f * timer.GetTimeoutPercentage());
+        if (over && settled)
+            timer.Reset();
+        else if (over)
             buff.Remove();
-        else
-            buff.SetProperty(SPEED, 1 - 0.5f * timer.GetTimeoutPercentage());
     }
 }

@@ -9,11 +9,17 @@ internal sealed class TickAllocation : Measurement
 
     public override double Measure()
     {
-        const int ticks = 600;
+        const int rounds = 21, ticks = 100;
         var scene = new BattleScene(Crowd.Of(1, settled: true));
-        scene.Tick(ticks);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        scene.Tick(ticks);
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)ticks;
+        scene.Tick(2000);
+        var allocated = new double[rounds];
+        for (var i = 0; i < rounds; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            scene.Tick(ticks);
+            allocated[i] = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)ticks;
+        }
+        // The median, since now and then a list grows beyond its record.
+        return allocated.Order().ElementAt(rounds / 2);
     }
 }
