@@ -40,6 +40,10 @@ public class DefinitionList
     {
         if (id is null || !firstByID.TryGetValue(id, out var first))
             return null;
-        return first as T ?? definitions.OfType<T>().FirstOrDefault(definition => definition.GetID() == id);
+        return first as T ?? FindLater<T>(id);
     }
+
+    // Apart, since its closure would cost every look-up an allocation.
+    private T? FindLater<T>(NamespaceID id) where T : Definition =>
+        definitions.OfType<T>().FirstOrDefault(definition => definition.GetID() == id);
 }

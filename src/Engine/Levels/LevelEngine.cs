@@ -64,11 +64,7 @@ public partial class LevelEngine : IBuffTarget, ILevelObject, IDisposable, IModi
     }
 
     /// <summary>Ends what the level registered outside itself.</summary>
-    public void Dispose()
-    {
-        RemoveTriggers(addedTriggers);
-        GC.SuppressFinalize(this);
-    }
+    public void Dispose() => RemoveTriggers(addedTriggers);
 
     /// <summary>Also in the middle of a level: some stages hand over to their next one.</summary>
     public void ChangeStage(NamespaceID stageId)

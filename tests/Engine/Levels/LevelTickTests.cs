@@ -105,6 +105,27 @@ public class LevelTickTests
     }
 
     [Fact]
+    public void A_steady_tick_allocates_nothing()
+    {
+        var slow = new RechargeDefinition("test", "slow");
+        slow.SetProperty(EngineRechargeProps.MAX_RECHARGE, int.MaxValue);
+        var card = new StepSeed("card");
+        card.SetProperty(EngineSeedProps.RECHARGE_ID, slow.GetID());
+        var walker = new TestEntity("walker", EntityTypes.ENEMY);
+        var level = new TestGame(
+            slow, card, walker, new TestStage(Stage.Path, null, definition => new StepBehaviour(definition))).CreateLevel(stage: Stage);
+        level.AddComponent(new StepComponent(level, "sound"));
+        level.SetSeedSlotCount(2);
+        level.InsertSeedPackAt(0, level.CreateSeedPack(card.GetID())!);
+        level.AddConveyorSeedPack(card.GetID());
+        var entity = level.Spawn("walker");
+        entity.Velocity = new Vector3(0.01f, 0, 0);
+        level.AddEnergyDelayed(entity, 5);
+
+        Assert.Equal(0, Allocations.Of(level.Update));
+    }
+
+    [Fact]
     public void The_order_of_draws_is_fixed()
     {
         var level = new TestGame().CreateLevel(seed: 7);
