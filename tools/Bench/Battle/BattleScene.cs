@@ -46,12 +46,12 @@ internal sealed class BattleScene
             Level.Update();
     }
 
-    public SerializableLevel Save() => Level.ToSerializable();
+    public byte[] Save() => SaveFile.Write(Level.ToSerializable());
 
-    public void Restore(SerializableLevel saved)
+    public void Restore(byte[] file)
     {
         Level.Dispose();
-        Level = LevelEngine.CreateFromSerializable(saved, content, triggers, NewCollisionSystem());
+        Level = LevelEngine.CreateFromSerializable(SaveFile.Read(file), content, triggers, NewCollisionSystem());
     }
 
     private static BuiltinCollisionSystem NewCollisionSystem() => new(new(new(0, -500, 1600, 1600), 3, 1, 6));

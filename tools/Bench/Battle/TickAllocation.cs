@@ -9,17 +9,16 @@ internal sealed class TickAllocation : Measurement
 
     public override double Measure()
     {
-        const int rounds = 21, ticks = 100;
         var scene = new BattleScene(Crowd.Of(1, settled: true));
         scene.Tick(2000);
-        var allocated = new double[rounds];
-        for (var i = 0; i < rounds; i++)
+        var allocated = new long[1001];
+        for (var i = 0; i < allocated.Length; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            scene.Tick(ticks);
-            allocated[i] = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)ticks;
+            scene.Tick(1);
+            allocated[i] = GC.GetAllocatedBytesForCurrentThread() - before;
         }
-        // The median, since now and then a list grows beyond its record.
-        return allocated.Order().ElementAt(rounds / 2);
+        // The median, since now and then some list outgrows its record.
+        return allocated.Order().ElementAt(allocated.Length / 2);
     }
 }

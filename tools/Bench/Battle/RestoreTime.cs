@@ -1,0 +1,17 @@
+namespace Lumo.Bench.Battle;
+
+/// <summary>From the bytes of a file to a battle that goes on.</summary>
+internal sealed class RestoreTime : Measurement
+{
+    public override string Name => "battle of 500 entities, restored";
+    public override string Unit => "ms";
+    public override Line Line => Line.AtMost(100);
+
+    public override double Measure()
+    {
+        var scene = new BattleScene(Crowd.Of(1));
+        scene.Tick(300);
+        var file = scene.Save();
+        return Clock.Median(() => scene.Restore(file));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Lumo.Bench.Battle;
+
+/// <summary>From a running battle to the bytes of its file.</summary>
+internal sealed class SaveTime : Measurement
+{
+    public override string Name => "battle of 500 entities, saved";
+    public override string Unit => "ms";
+    public override Line Line => Line.AtMost(100);
+
+    public override double Measure()
+    {
+        var scene = new BattleScene(Crowd.Of(1));
+        scene.Tick(300);
+        return Clock.Median(() => scene.Save());
+    }
+}
