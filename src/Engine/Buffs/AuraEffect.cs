@@ -62,7 +62,9 @@ public class AuraEffect(AuraEffectDefinition definition, int id, IAuraSource sou
         }
     }
 
-    public Buff? GetTargetBuff(IBuffTarget target) => buffCaches.GetValueOrDefault(target)?.Buff;
+    /// <summary>Null also when something else took the buff away.</summary>
+    public Buff? GetTargetBuff(IBuffTarget target) =>
+        buffCaches.TryGetValue(target, out var given) && given.Buff.Exists() ? given.Buff : null;
 
     public Buff AddTargetBuff(IBuffTarget target)
     {
@@ -74,8 +76,27 @@ public class AuraEffect(AuraEffectDefinition definition, int id, IAuraSource sou
         return buff;
     }
 
-    public IBuffTarget? GetFirstTarget() => buffCaches.Count > 0 ? buffCaches.GetAt(0).Key : null;
-    public int GetTargetCount() => buffCaches.Count;
+    public IBuffTarget? GetFirstTarget()
+    {
+        for (var i = 0; i < buffCaches.Count; i++)
+        {
+            if (buffCaches.GetAt(i).Value.Buff.Exists())
+                return buffCaches.GetAt(i).Key;
+        }
+        return null;
+    }
+
+    /// <summary>Of those that have the buff now.</summary>
+    public int GetTargetCount()
+    {
+        var count = 0;
+        for (var i = 0; i < buffCaches.Count; i++)
+        {
+            if (buffCaches.GetAt(i).Value.Buff.Exists())
+                count++;
+        }
+        return count;
+    }
 
     public SerializableAuraEffect ToSerializable() => new()
     {
@@ -104,7 +125,7 @@ public class AuraEffect(AuraEffectDefinition definition, int id, IAuraSource sou
         // The source may have gone with what its buffs did to the targets before.
         if (!Source.Exists())
             return;
-        var buff = GetTargetBuff(target) is { } given && given.Exists() ? given : AddTargetBuff(target);
+        var buff = GetTargetBuff(target) ?? AddTargetBuff(target);
         if (buffCaches.TryGetValue(target, out var entry))
             entry.LastSearch = search;
         Definition.UpdateTargetBuff(this, target, buff);

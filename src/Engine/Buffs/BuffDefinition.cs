@@ -37,9 +37,11 @@ public abstract class BuffDefinition(string nsp, string name) : Definition(nsp, 
 
     internal bool Is(object kind)
     {
+        if (kind is NamespaceID id)
+            return GetID() == id;
         foreach (var own in Kinds)
         {
-            if (own.Equals(kind))
+            if (ReferenceEquals(own, kind))
                 return true;
         }
         return false;

@@ -60,11 +60,13 @@ public class AuraTests
     public void Gives_the_buff_again_when_something_else_took_it()
     {
         near.Add(enemies[0]);
-        tower.AddBuff(source);
+        var effect = tower.AddBuff(source).GetAuraEffects()[0];
         enemies[0].RemoveBuffs(chill);
+        Assert.Equal((0, null), (effect.GetTargetCount(), effect.GetFirstTarget()));
 
         Update(3);
 
+        Assert.Equal((1, enemies[0]), (effect.GetTargetCount(), effect.GetFirstTarget()));
         Assert.Equal(2, Assert.Single(enemies[0].GetBuffs(chill)).ID);
     }
 
