@@ -30,6 +30,7 @@ public sealed class GraphicsDevice : IDisposable
         ownWhite = CreateTexture(1, 1);
         ownWhite.Upload(new(1, 1, [255, 255, 255, 255]));
         White = ResetWhite();
+        SetViewport(null);
     }
 
     public string Name { get; }
@@ -47,6 +48,9 @@ public sealed class GraphicsDevice : IDisposable
 
     public Texture CreateTexture(int width, int height, int pages = 1, bool smooth = true) => new(Gl, width, height, pages, smooth);
     public RenderTarget CreateTarget(int width, int height, bool smooth = true) => new(this, width, height, smooth);
+
+    /// <summary>The width in pixels of the part that is drawn on.</summary>
+    internal int Width { get; private set; }
 
     /// <summary>What is drawn on; null for the window.</summary>
     public RenderTarget? Target
@@ -86,6 +90,7 @@ public sealed class GraphicsDevice : IDisposable
             : (0, 0, size.X, size.Y);
         // Targets keep their top row first, as pictures do.
         Gl.Viewport(x, target is null ? y : size.Y - y - height, (uint)Math.Max(0, width), (uint)Math.Max(0, height));
+        Width = Math.Max(1, width);
     }
 
     /// <summary>Cuts off whatever lies outside a part of the surface, in pixels from its lower left; null ends that.</summary>

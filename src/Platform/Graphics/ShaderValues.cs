@@ -3,6 +3,9 @@ namespace Lumo.Platform.Graphics;
 /// <summary>Named numbers for shaders: those of one renderer, or the global ones.</summary>
 public sealed class ShaderValues
 {
+    /// <summary>The values that hold for everything drawn, unless a renderer has its own.</summary>
+    public static ShaderValues Global { get; } = new();
+
     private (int Name, Vector4 Value)[] entries = [];
 
     public int Count { get; private set; }

@@ -56,8 +56,8 @@ public sealed class SpriteBatch : IDisposable
 
     public Sprite White => device.White;
 
-    /// <summary>Shader values for every picture that has none of its own.</summary>
-    public ShaderValues Globals { get; } = new();
+    /// <summary>The length of a pixel in the view's space.</summary>
+    public float PixelSize { get; private set; } = 1;
 
     /// <summary>Largest piece of a lit picture, in the view's space, whose corners are close enough to catch the light of the lamps.</summary>
     internal float LightStep { get; private set; } = float.PositiveInfinity;
@@ -74,8 +74,8 @@ public sealed class SpriteBatch : IDisposable
         flipped = device.Target is not null;
         this.view = flipped ? view * Matrix3x2.CreateScale(1, -1) : view;
         this.light = light;
-        var pixels = Math.Max(Math.Abs(view.M11), Math.Abs(view.M21)) * device.Size.X / 2;
-        LightStep = light.Lamps is null ? float.PositiveInfinity : PixelsPerLight / Math.Max(pixels, 1e-6f);
+        PixelSize = 2 / Math.Max(1e-6f, new Vector2(view.M11, view.M21).Magnitude * device.Width);
+        LightStep = light.Lamps is null ? float.PositiveInfinity : PixelsPerLight * PixelSize;
         gl.BindVertexArray(array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         if (light.Lamps is { } lamps)
@@ -90,7 +90,7 @@ public sealed class SpriteBatch : IDisposable
 
     /// <summary>Room for the corners of so many pieces, four each. The style decides only which shader is needed; corners carry their own.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public Span<SpriteVertex> Add(Texture texture, in SpriteStyle style, int quads = 1)
+    public Span<SpriteVertex> Add(Texture texture, scoped in SpriteStyle style, int quads = 1)
     {
         if (texture != this.texture || special is not null || this.quads + quads > MaxQuads)
             Switch(texture);
@@ -103,7 +103,7 @@ public sealed class SpriteBatch : IDisposable
     }
 
     /// <summary>Room for a piece with shader values of its own; rect is the whole picture's place in the texture.</summary>
-    public Span<SpriteVertex> AddSpecial(Texture texture, in SpriteStyle style, ShaderValues values, Vector4 rect, int quads = 1)
+    public Span<SpriteVertex> AddSpecial(Texture texture, scoped in SpriteStyle style, ShaderValues values, Vector4 rect, int quads = 1)
     {
         Flush();
         var corners = Add(texture, style, quads);
@@ -118,7 +118,7 @@ public sealed class SpriteBatch : IDisposable
         var program = Program();
         program.Use(view, light, flipped);
         if (special is not null)
-            program.SetValues(special, Globals, place);
+            program.SetValues(special, ShaderValues.Global, place);
         gl.BindTexture(TextureTarget.Texture2DArray, texture!.Handle);
         // A new store each time: the card may still be reading the last one.
         gl.BufferData<SpriteVertex>(BufferTargetARB.ArrayBuffer, vertices.AsSpan(0, quads * 4), BufferUsageARB.StreamDraw);

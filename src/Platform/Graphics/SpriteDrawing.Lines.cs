@@ -4,50 +4,45 @@ public static partial class SpriteDrawing
 {
     // Sharp bends are cut off at twice the half width.
     private const float MostMiter = 2;
-    private const int CapPieces = 4;
+    private const int CapPieces = 6;
 
     /// <summary>Draws a line through points of the matrix's space. Tint colours the gradient.</summary>
     public static void DrawLine(this SpriteBatch batch, ReadOnlySpan<Vector2> points, in Matrix3x2 place, in LineStyle line, Color tint, SpriteStyle style)
     {
-        if (points.Length < 2)
-            return;
         var sprite = line.Sprite ?? batch.White;
-        if (sprite.Texture is not { } texture)
+        var length = Length(points, line.Closed);
+        if (points.Length < 2 || length == 0 || sprite.Texture is null)
             return;
         style.Page = sprite.Page;
-        var length = 0f;
-        for (var i = 1; i < points.Length; i++)
-            length += Vector2.Distance(points[i - 1], points[i]);
-        if (length == 0)
-            return;
+        // Plain lines fade out over the last pixel; pictures bring their own edges.
+        var scale = new Vector2(place.M11, place.M12).Magnitude;
+        var pen = new Pen(batch, sprite, place, line.Sprite is null && scale > 0 ? batch.PixelSize / scale : 0);
 
         var done = 0f;
-        var last = Corner(points, 0, line.Closed) * (line.StartWidth / 2);
-        Colour(ref style, line, tint, 0);
-        var lastStyle = style;
+        var last = new Cut(points[0], Corner(points, 0, line.Closed), line.StartWidth / 2, 0, Coloured(style, line, tint, 0));
         if (line.RoundEnds && !line.Closed)
-            Cap(batch, texture, sprite, place, points[0], -1 * (points[1] - points[0]).Normalized * (line.StartWidth / 2), style);
+            pen.Cap(last, -1 * (points[1] - points[0]).Normalized);
         var pieces = line.Closed ? points.Length : points.Length - 1;
-        if (line.Closed)
-            length += Vector2.Distance(points[^1], points[0]);
-        for (var i = 0; i < pieces; i++)
+        for (var i = 1; i <= pieces; i++)
         {
-            var (from, to) = (points[i], points[(i + 1) % points.Length]);
-            var before = done / length;
-            done += Vector2.Distance(from, to);
+            var end = i % points.Length;
+            done += Vector2.Distance(points[i - 1], points[end]);
             var share = Math.Min(1, done / length);
-            var next = Corner(points, (i + 1) % points.Length, line.Closed) * ((line.StartWidth + (line.EndWidth - line.StartWidth) * share) / 2);
-            Colour(ref style, line, tint, share);
-            var corners = batch.Add(texture, style);
-            ushort u0 = Along(sprite.Left, sprite.Right, before), u1 = Along(sprite.Left, sprite.Right, share);
-            Set(ref corners[0], place, from.X - last.X, from.Y - last.Y, u0, sprite.Bottom, lastStyle);
-            Set(ref corners[1], place, to.X - next.X, to.Y - next.Y, u1, sprite.Bottom, style);
-            Set(ref corners[2], place, to.X + next.X, to.Y + next.Y, u1, sprite.Top, style);
-            Set(ref corners[3], place, from.X + last.X, from.Y + last.Y, u0, sprite.Top, lastStyle);
-            (last, lastStyle) = (next, style);
+            var width = line.StartWidth + (line.EndWidth - line.StartWidth) * share;
+            var next = new Cut(points[end], Corner(points, end, line.Closed), width / 2, share, Coloured(style, line, tint, share));
+            pen.Piece(last, next);
+            last = next;
         }
         if (line.RoundEnds && !line.Closed)
-            Cap(batch, texture, sprite, place, points[^1], (points[^1] - points[^2]).Normalized * (line.EndWidth / 2), style);
+            pen.Cap(last, (points[^1] - points[^2]).Normalized);
+    }
+
+    private static float Length(ReadOnlySpan<Vector2> points, bool closed)
+    {
+        var length = closed && points.Length > 0 ? Vector2.Distance(points[^1], points[0]) : 0;
+        for (var i = 1; i < points.Length; i++)
+            length += Vector2.Distance(points[i - 1], points[i]);
+        return length;
     }
 
     /// <summary>Across the line at a point, stretched so that the edges of both pieces meet.</summary>
@@ -59,32 +54,72 @@ public static partial class SpriteDrawing
         var along = (into + outOf).Normalized;
         if (along == Vector2.Zero)
             along = into == Vector2.Zero ? outOf : into;
-        var across = new Vector2(-along.Y, along.X);
         var reference = into == Vector2.Zero ? outOf : into;
-        var lean = reference.X * along.X + reference.Y * along.Y;
-        return across * Math.Min(MostMiter, 1 / Math.Max(lean, 1e-3f));
+        var lean = Vector2.Dot(reference, along);
+        return new Vector2(-along.Y, along.X) * Math.Min(MostMiter, 1 / Math.Max(lean, 1e-3f));
     }
 
-    private static void Colour(ref SpriteStyle style, in LineStyle line, Color tint, float share)
+    private static SpriteStyle Coloured(SpriteStyle style, in LineStyle line, Color tint, float share)
     {
         if (line.Gradient is { } gradient)
             style.Tint = gradient.Evaluate(share) * tint;
+        return style;
     }
 
-    private static void Cap(SpriteBatch batch, Texture texture, Sprite sprite, in Matrix3x2 place, Vector2 centre, Vector2 outward, in SpriteStyle style)
+    /// <summary>The line at one of its points: the direction across it, half its width, how far along it lies.</summary>
+    private readonly record struct Cut(Vector2 At, Vector2 Across, float Half, float Share, SpriteStyle Style);
+
+    private readonly ref struct Pen(SpriteBatch batch, Sprite sprite, Matrix3x2 place, float soft)
     {
-        ushort u = Along(sprite.Left, sprite.Right, 0.5f), v = Along(sprite.Bottom, sprite.Top, 0.5f);
-        var from = new Vector2(outward.Y, -outward.X);
-        for (var i = 1; i <= CapPieces; i++)
+        public void Piece(in Cut from, in Cut to)
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI * i / CapPieces);
-            var to = new Vector2(outward.Y * cos + outward.X * sin, -outward.X * cos + outward.Y * sin);
-            var corners = batch.Add(texture, style);
-            Set(ref corners[0], place, centre.X, centre.Y, u, v, style);
-            Set(ref corners[1], place, centre.X + from.X, centre.Y + from.Y, u, v, style);
-            Set(ref corners[2], place, centre.X + to.X, centre.Y + to.Y, u, v, style);
-            corners[3] = corners[0];
-            from = to;
+            Strip(from, to, -1, 1, false);
+            if (soft == 0)
+                return;
+            Strip(from, to, 1, 1, true);
+            Strip(from, to, -1, -1, true);
+        }
+
+        /// <summary>A half circle beyond an end of the line.</summary>
+        public void Cap(in Cut end, Vector2 outward)
+        {
+            var centre = end with { Half = 0, Across = Vector2.Zero };
+            var last = end with { Across = new(outward.Y, -outward.X) };
+            for (var i = 1; i <= CapPieces; i++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.PI * i / CapPieces);
+                var next = end with { Across = new(outward.Y * cos + outward.X * sin, -outward.X * cos + outward.Y * sin) };
+                var corners = Room(end);
+                Put(ref corners[0], centre, 0, false);
+                Put(ref corners[1], last, 1, false);
+                Put(ref corners[2], next, 1, false);
+                corners[3] = corners[0];
+                if (soft > 0)
+                    Strip(last, next, 1, 1, true);
+                last = next;
+            }
+        }
+
+        private void Strip(in Cut from, in Cut to, float side, float otherSide, bool fade)
+        {
+            var corners = Room(from);
+            Put(ref corners[0], from, side, false);
+            Put(ref corners[1], to, side, false);
+            Put(ref corners[2], to, otherSide, fade);
+            Put(ref corners[3], from, otherSide, fade);
+        }
+
+        private Span<SpriteVertex> Room(in Cut cut) => batch.Add(sprite.Texture!, cut.Style);
+
+        private void Put(ref SpriteVertex vertex, in Cut cut, float side, bool faded)
+        {
+            var reach = Math.Max(0, cut.Half - soft / 2) + (faded ? soft : 0);
+            var at = cut.At + cut.Across * (reach * side);
+            var style = cut.Style;
+            if (faded)
+                style.Tint = Color.Clear;
+            Set(ref vertex, place, at.X, at.Y, Along(sprite.Left, sprite.Right, cut.Share),
+                Along(sprite.Bottom, sprite.Top, (side + 1) / 2), style);
         }
     }
 }

@@ -22,6 +22,15 @@ public static partial class SpriteDrawing
             Quad(batch.Add(texture, style), place, area, sprite.Left, sprite.Top, sprite.Right, sprite.Bottom, style);
     }
 
+    /// <summary>Draws a picture with shader values of its own, in a call of its own.</summary>
+    public static void DrawSpecial(this SpriteBatch batch, Sprite sprite, in Matrix3x2 place, SpriteStyle style, Rect area, ShaderValues values)
+    {
+        if (sprite.Texture is not { } texture)
+            return;
+        style.Page = sprite.Page;
+        Quad(batch.AddSpecial(texture, style, values, sprite.Coordinates), place, area, sprite.Left, sprite.Top, sprite.Right, sprite.Bottom, style);
+    }
+
     /// <summary>Cuts a large picture into a grid, so that its corners catch the light of the lamps.</summary>
     private static void Pieces(SpriteBatch batch, Texture texture, Sprite sprite, in Matrix3x2 place, in SpriteStyle style, Rect area)
     {
