@@ -12,11 +12,15 @@ internal static class Clock
             action();
         var times = new double[rounds];
         for (var i = 0; i < times.Length; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            action();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+            times[i] = Time(action);
         return times.Order().ElementAt(times.Length / 2);
+    }
+
+    /// <summary>Milliseconds.</summary>
+    public static double Time(Action action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

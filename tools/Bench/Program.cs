@@ -5,7 +5,7 @@ using Lumo.Bench.Battle;
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
 Measurement[] all =
 [
-    new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),
+    new TickRate(), new TickGrowth(), new TickAllocation(), new CollisionRatio(), new SaveTime(), new RestoreTime(),
     .. from effects in new[] { false, true } from size in new[] { 4, 32, 64, 128 } select new SpritesInAFrame(size, effects),
 ];
 var chosen = all.Where(m => args.Length == 0 || args.Any(arg => m.Name.Contains(arg, StringComparison.OrdinalIgnoreCase))).ToArray();

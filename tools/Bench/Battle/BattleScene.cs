@@ -31,7 +31,7 @@ internal sealed class BattleScene
         foreach (var definition in definitions.OfType<ICachedDefinition>())
             definition.CacheContents(content);
 
-        Level = new LevelEngine(content, triggers, NewCollisionSystem());
+        Level = new LevelEngine(content, triggers, Collisions = NewCollisionSystem());
         Level.SetDifficulty(new NamespaceID(NAMESPACE, "normal"));
         Level.Init(new(NAMESPACE, "garden"), new(NAMESPACE, "siege"), new LevelOption { MaxEnergy = 9990 }, 1);
         Level.Setup();
@@ -39,6 +39,7 @@ internal sealed class BattleScene
     }
 
     public LevelEngine Level { get; private set; }
+    public ICollisionSystem Collisions { get; private set; }
 
     public void Tick(int times)
     {
@@ -51,7 +52,7 @@ internal sealed class BattleScene
     public void Restore(byte[] file)
     {
         Level.Dispose();
-        Level = LevelEngine.CreateFromSerializable(SaveFile.Read(file), content, triggers, NewCollisionSystem());
+        Level = LevelEngine.CreateFromSerializable(SaveFile.Read(file), content, triggers, Collisions = NewCollisionSystem());
     }
 
     private static BuiltinCollisionSystem NewCollisionSystem() => new(new(new(0, -500, 1600, 1600), 3, 1, 6));
