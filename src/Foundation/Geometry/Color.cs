@@ -19,5 +19,16 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
     public static Color Lerp(Color a, Color b, float t) => LerpUnclamped(a, b, Math.Clamp(t, 0f, 1f));
 
+    /// <summary>Hue, saturation and value, each 0 to 1.</summary>
+    public Vector3 ToHSV()
+    {
+        var max = MathF.Max(R, MathF.Max(G, B));
+        var range = max - MathF.Min(R, MathF.Min(G, B));
+        if (range <= 0)
+            return new Vector3(0, 0, max);
+        var hue = max == R ? (G - B) / range : max == G ? 2 + (B - R) / range : 4 + (R - G) / range;
+        return new Vector3((hue < 0 ? hue + 6 : hue) / 6, range / max, max);
+    }
+
     public override string ToString() => $"({R}, {G}, {B}, {A})";
 }

@@ -1,0 +1,4 @@
+namespace Lumo.Logic.Artifacts;
+
+/// <summary>An artifact chosen before a level. An innate one comes by itself.</summary>
+public record struct ArtifactChooseItem(NamespaceID id, bool innate = false);

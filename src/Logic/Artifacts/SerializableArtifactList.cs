@@ -1,0 +1,6 @@
+namespace Lumo.Logic.Artifacts;
+
+public class SerializableArtifactList
+{
+    public SerializableArtifact?[]? artifacts;
+}

@@ -1,0 +1,6 @@
+namespace Lumo.Logic.HeldItems;
+
+public readonly record struct HeldItemTargetEntity(Entity Target, Vector2 LocalPointerPosition, Vector3 ScreenPosition) : IHeldItemTarget
+{
+    public LevelEngine GetLevel() => Target.Level;
+}

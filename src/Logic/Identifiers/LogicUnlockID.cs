@@ -1,0 +1,11 @@
+namespace Lumo.Logic.Identifiers;
+
+/// <summary>What the player has unlocked.</summary>
+public static class LogicUnlockID
+{
+    /// <summary>The unlock that records that a stage was cleared.</summary>
+    public static NamespaceID GetLevelClearUnlock(NamespaceID stageID) =>
+        new(stageID.SpaceName, LogicUnlockNames.GetLevelClearUnlock(stageID.Path));
+
+    public static NamespaceID Get(string name) => new(Global.BuiltinNamespace, name);
+}

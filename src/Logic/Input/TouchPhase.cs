@@ -1,0 +1,10 @@
+namespace Lumo.Logic.Input;
+
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Stationary,
+    Ended,
+    Canceled,
+}

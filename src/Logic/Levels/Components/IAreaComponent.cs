@@ -1,0 +1,7 @@
+namespace Lumo.Logic.Levels.Components;
+
+/// <summary>The model of the area.</summary>
+public interface IAreaComponent : ILevelComponent
+{
+    IModelInterface? GetAreaModelInterface();
+}

@@ -1,0 +1,58 @@
+using System.IO.Compression;
+
+#pragma warning disable RS0030 // No battle gets here: the application saves through this.
+
+namespace Lumo.Logic.Serialization;
+
+/// <summary>Writes a file aside and puts it into place only when it is whole, so that the old one is there until then.</summary>
+public sealed class SaveFileStream : Stream
+{
+    private readonly string path;
+    private readonly string asidePath;
+    private readonly FileStream file;
+    private readonly Stream content;
+    private bool committed;
+
+    internal SaveFileStream(string path, bool compressed)
+    {
+        this.path = path;
+        asidePath = path + ".writing";
+        file = new(asidePath, FileMode.Create, FileAccess.Write, FileShare.None);
+        content = compressed ? new GZipStream(file, CompressionLevel.Optimal, true) : file;
+    }
+
+    public override bool CanRead => false;
+    public override bool CanSeek => false;
+    public override bool CanWrite => !committed;
+    public override long Length => throw new NotSupportedException();
+    public override long Position { get => throw new NotSupportedException(); set => throw new NotSupportedException(); }
+
+    /// <summary>Replaces the file with what was written. Flush a writer on top of this stream first.</summary>
+    public void Commit()
+    {
+        if (content != file)
+            content.Dispose();
+        file.Flush(true);
+        file.Dispose();
+        File.Move(asidePath, path, true);
+        committed = true;
+    }
+
+    public override void Write(byte[] buffer, int offset, int count) => content.Write(buffer, offset, count);
+    public override void Write(ReadOnlySpan<byte> buffer) => content.Write(buffer);
+    public override void Flush() => content.Flush();
+    public override int Read(byte[] buffer, int offset, int count) => throw new NotSupportedException();
+    public override long Seek(long offset, SeekOrigin origin) => throw new NotSupportedException();
+    public override void SetLength(long value) => throw new NotSupportedException();
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing && !committed)
+        {
+            content.Dispose();
+            file.Dispose();
+            File.Delete(asidePath);
+        }
+        base.Dispose(disposing);
+    }
+}

@@ -1,0 +1,96 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Lumo.Logic.Serialization;
+
+public static partial class SerializeHelper
+{
+    private static readonly byte[] gzipMark = [0x1F, 0x8B, 0x08];
+
+    /// <summary>False as well for a file that cannot be read.</summary>
+    public static bool IsGZipCompressed(string filePath)
+    {
+        try
+        {
+            using var file = OpenFile(filePath);
+            var start = new byte[gzipMark.Length];
+            return file.ReadAtLeast(start, start.Length, false) == start.Length && start.AsSpan().SequenceEqual(gzipMark);
+        }
+        catch (Exception)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Logs a failure and tells of it; then the file is still what it was.</summary>
+    public static bool WriteCompressedStringFile(string path, string json) => TryWrite(path, json, true, "Failed to write compressed string to file");
+
+    /// <inheritdoc cref="WriteCompressedStringFile"/>
+    public static bool Write(string path, string json) => TryWrite(path, json, false, "Failed to write string to file");
+
+    public static string ReadCompressed(string path) => ReadText(OpenCompressedRead(path));
+    public static string Read(string path) => ReadText(OpenRead(path));
+
+    /// <summary>The file is replaced when the caller calls <see cref="SaveFileStream.Commit"/>, and not before.</summary>
+    public static SaveFileStream OpenCompressedWrite(string path) => new(path, true);
+
+    /// <inheritdoc cref="OpenCompressedWrite"/>
+    public static SaveFileStream OpenWrite(string path) => new(path, false);
+
+    public static MemoryStream OpenCompressedRead(string path)
+    {
+        using var file = OpenFile(path);
+        using var content = new GZipStream(file, CompressionMode.Decompress);
+        var result = ReadLimited(content);
+        // A file cut short reads as a shorter text without any error, but its last bytes no longer tell the text's length.
+        var length = new byte[sizeof(int)];
+        file.Seek(-length.Length, SeekOrigin.End);
+        file.ReadExactly(length);
+        return BitConverter.ToInt32(length) == result.Length ? result : throw new InvalidDataException($"{path} is cut short.");
+    }
+
+    public static MemoryStream OpenRead(string path)
+    {
+        using var file = OpenFile(path);
+        return ReadLimited(file);
+    }
+
+    private static bool TryWrite(string path, string text, bool compressed, string failure)
+    {
+        try
+        {
+            using var file = new SaveFileStream(path, compressed);
+            file.Write(Encoding.UTF8.GetBytes(text));
+            file.Commit();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"{failure} {path}: {exception}");
+            return false;
+        }
+    }
+
+    private static string ReadText(MemoryStream content)
+    {
+        using var reader = new StreamReader(content);
+        return reader.ReadToEnd();
+    }
+
+    private static FileStream OpenFile(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.Read);
+
+    // A small file can unpack to more than there is memory.
+    private static MemoryStream ReadLimited(Stream source)
+    {
+        var result = new MemoryStream();
+        var buffer = new byte[81920];
+        while (source.Read(buffer) is var count and > 0)
+        {
+            if (result.Length + count > SaveTextScanner.MAX_LENGTH)
+                throw new InvalidDataException("A file is too large.");
+            result.Write(buffer, 0, count);
+        }
+        result.Position = 0;
+        return result;
+    }
+}

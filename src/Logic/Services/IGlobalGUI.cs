@@ -1,0 +1,3 @@
+namespace Lumo.Logic.Services;
+
+public interface IGlobalGUI : IDialogDisplayer;

@@ -1,0 +1,6 @@
+namespace Lumo.Logic.Services;
+
+public interface IGlobalModels
+{
+    bool ModelExists(NamespaceID id);
+}

@@ -1,0 +1,73 @@
+namespace Lumo.Vanilla.Identifiers;
+
+/// <summary>The contraptions of the base content.</summary>
+public static class VanillaContraptionID
+{
+    public static readonly NamespaceID dispenser = Get(VanillaContraptionNames.dispenser);
+    public static readonly NamespaceID furnace = Get(VanillaContraptionNames.furnace);
+    public static readonly NamespaceID obsidian = Get(VanillaContraptionNames.obsidian);
+    public static readonly NamespaceID mineTNT = Get(VanillaContraptionNames.mineTNT);
+    public static readonly NamespaceID smallDispenser = Get(VanillaContraptionNames.smallDispenser);
+    public static readonly NamespaceID moonlightSensor = Get(VanillaContraptionNames.moonlightSensor);
+    public static readonly NamespaceID glowstone = Get(VanillaContraptionNames.glowstone);
+    public static readonly NamespaceID punchton = Get(VanillaContraptionNames.punchton);
+    public static readonly NamespaceID tnt = Get(VanillaContraptionNames.tnt);
+    public static readonly NamespaceID soulFurnace = Get(VanillaContraptionNames.soulFurnace);
+    public static readonly NamespaceID silvenser = Get(VanillaContraptionNames.silvenser);
+    public static readonly NamespaceID magichest = Get(VanillaContraptionNames.magichest);
+    public static readonly NamespaceID lilyPad = Get(VanillaContraptionNames.lilyPad);
+    public static readonly NamespaceID drivenser = Get(VanillaContraptionNames.drivenser);
+    public static readonly NamespaceID gravityPad = Get(VanillaContraptionNames.gravityPad);
+    public static readonly NamespaceID vortexHopper = Get(VanillaContraptionNames.vortexHopper);
+    public static readonly NamespaceID pistenser = Get(VanillaContraptionNames.pistenser);
+    public static readonly NamespaceID totenser = Get(VanillaContraptionNames.totenser);
+    public static readonly NamespaceID dreamCrystal = Get(VanillaContraptionNames.dreamCrystal);
+    public static readonly NamespaceID dreamSilk = Get(VanillaContraptionNames.dreamSilk);
+    public static readonly NamespaceID woodenDropper = Get(VanillaContraptionNames.woodenDropper);
+    public static readonly NamespaceID spikeBlock = Get(VanillaContraptionNames.spikeBlock);
+    public static readonly NamespaceID stoneDropper = Get(VanillaContraptionNames.stoneDropper);
+    public static readonly NamespaceID stoneShield = Get(VanillaContraptionNames.stoneShield);
+    public static readonly NamespaceID goldenApple = Get(VanillaContraptionNames.goldenApple);
+    public static readonly NamespaceID thunderDrum = Get(VanillaContraptionNames.thunderDrum);
+    public static readonly NamespaceID teslaCoil = Get(VanillaContraptionNames.teslaCoil);
+    public static readonly NamespaceID giantBowl = Get(VanillaContraptionNames.giantBowl);
+    public static readonly NamespaceID noteBlock = Get(VanillaContraptionNames.noteBlock);
+    public static readonly NamespaceID lightningOrb = Get(VanillaContraptionNames.lightningOrb);
+    public static readonly NamespaceID splitenser = Get(VanillaContraptionNames.splitenser);
+    public static readonly NamespaceID devourer = Get(VanillaContraptionNames.devourer);
+    public static readonly NamespaceID hellfire = Get(VanillaContraptionNames.hellfire);
+    public static readonly NamespaceID necrotombstone = Get(VanillaContraptionNames.necrotombstone);
+    public static readonly NamespaceID blackHoleBomb = Get(VanillaContraptionNames.blackHoleBomb);
+    public static readonly NamespaceID desirePot = Get(VanillaContraptionNames.desirePot);
+    public static readonly NamespaceID gunpowderBarrel = Get(VanillaContraptionNames.gunpowderBarrel);
+    public static readonly NamespaceID triplenser = Get(VanillaContraptionNames.triplenser);
+    public static readonly NamespaceID fireworkDispenser = Get(VanillaContraptionNames.fireworkDispenser);
+    public static readonly NamespaceID repeatenser = Get(VanillaContraptionNames.repeatenser);
+    public static readonly NamespaceID beacon = Get(VanillaContraptionNames.beacon);
+    public static readonly NamespaceID woodenFan = Get(VanillaContraptionNames.woodenFan);
+    public static readonly NamespaceID elasticCloud = Get(VanillaContraptionNames.elasticCloud);
+    public static readonly NamespaceID jeweledPagoda = Get(VanillaContraptionNames.jeweledPagoda);
+    public static readonly NamespaceID transfenser = Get(VanillaContraptionNames.transfenser);
+    public static readonly NamespaceID gravelpult = Get(VanillaContraptionNames.gravelpult);
+    public static readonly NamespaceID cursedCandle = Get(VanillaContraptionNames.cursedCandle);
+    public static readonly NamespaceID stoneEye = Get(VanillaContraptionNames.stoneEye);
+    public static readonly NamespaceID coolingCell = Get(VanillaContraptionNames.coolingCell);
+    public static readonly NamespaceID amethystPylon = Get(VanillaContraptionNames.amethystPylon);
+    public static readonly NamespaceID nuke = Get(VanillaContraptionNames.nuke);
+    public static readonly NamespaceID netherReactorCore = Get(VanillaContraptionNames.netherReactorCore);
+    public static readonly NamespaceID infectenser = Get(VanillaContraptionNames.infectenser);
+    public static readonly NamespaceID forcePad = Get(VanillaContraptionNames.forcePad);
+    public static readonly NamespaceID goldenDropper = Get(VanillaContraptionNames.goldenDropper);
+    public static readonly NamespaceID skywardBeacon = Get(VanillaContraptionNames.skywardBeacon);
+    public static readonly NamespaceID highFrequencyPulseDispenser = Get(VanillaContraptionNames.highFrequencyPulseDispenser);
+    public static readonly NamespaceID hfpd = highFrequencyPulseDispenser;
+    public static readonly NamespaceID diamondSpikes = Get(VanillaContraptionNames.diamondSpikes);
+    public static readonly NamespaceID brickCannon = Get(VanillaContraptionNames.brickCannon);
+    public static readonly NamespaceID commandBlock = Get(VanillaContraptionNames.commandBlock);
+    public static readonly NamespaceID anvil = Get(VanillaContraptionNames.anvil);
+    public static readonly NamespaceID velmora = Get(VanillaContraptionNames.velmora);
+    public static readonly NamespaceID errorBlock = Get(VanillaContraptionNames.errorBlock);
+    public static readonly NamespaceID snipenser = Get(VanillaContraptionNames.snipenser);
+
+    public static NamespaceID Get(string name) => new(Global.BuiltinNamespace, name);
+}

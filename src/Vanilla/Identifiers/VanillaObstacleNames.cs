@@ -1,0 +1,7 @@
+namespace Lumo.Vanilla.Identifiers;
+
+public static class VanillaObstacleNames
+{
+    public const string gargoyleStatue = "gargoyle_statue";
+    public const string monsterSpawner = "monster_spawner";
+}

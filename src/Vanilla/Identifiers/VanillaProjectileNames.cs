@@ -1,0 +1,54 @@
+namespace Lumo.Vanilla.Identifiers;
+
+public static class VanillaProjectileNames
+{
+    public const string arrow = "arrow";
+    public const string mineTNTSeed = "mine_tnt_seed";
+    public const string snowball = "snowball";
+    public const string largeSnowball = "large_snowball";
+    public const string flyingTnt = "flying_tnt";
+    public const string soulfireBall = "soulfire_ball";
+    public const string spiceGas = "spice_gas";
+    public const string knife = "knife";
+    public const string bullet = "bullet";
+    public const string missile = "missile";
+    public const string largeArrow = "large_arrow";
+    public const string breakoutPearl = "breakout_pearl";
+    public const string spike = "spike";
+    public const string spikeBall = "spike_ball";
+    public const string parabot = "parabot";
+    public const string fireCharge = "fire_charge";
+    public const string dart = "dart";
+    public const string poisonJavelin = "poison_javelin";
+    public const string weaknessGas = "weakness_gas";
+    public const string woodenBall = "wooden_ball";
+    public const string cobble = "cobble";
+    public const string boulder = "boulder";
+    public const string goldenBall = "golden_ball";
+    public const string diamondCaltrop = "diamond_caltrop";
+    public const string compellingOrb = "compelling_orb";
+    public const string dazizMagicBomb = "daziz_magic_bomb";
+    public const string dazizBullet = "daziz_bullet";
+    public const string witherSkull = "wither_skull";
+    public const string crossbowBolt = "crossbow_bolt";
+    public const string reflectionBullet = "reflection_bullet";
+    public const string note = "note";
+    public const string fireball = "fireball";
+    public const string iceBolt = "ice_bolt";
+    public const string chargedBolt = "charged_bolt";
+    public const string hellPlanetOtherworld = "hell_planet_otherworld";
+    public const string hellPlanetEarth = "hell_planet_earth";
+    public const string hellPlanetMoon = "hell_planet_moon";
+    public const string shuriken = "shuriken";
+    public const string beaconMeteor = "beacon_meteor";
+    public const string firework = "firework";
+    public const string fireworkBig = "firework_big";
+    public const string fallingStar = "falling_star";
+    public const string explosiveLargeFireball = "explosive_large_fireball";
+    public const string spectralArrow = "spectral_arrow";
+    public const string flint = "flint";
+    public const string gravel = "gravel";
+    public const string lockedChestTrash = "locked_chest_trash";
+    public const string explosiveSoul = "explosive_soul";
+    public const string cannonMissile = "cannon_missile";
+}
