@@ -16,7 +16,7 @@ public class CustomClassMapConvention : IClassMapConvention
             classMap.UnmapMember(member.MemberInfo);
         foreach (var field in SavedClasses.FieldsOf(classMap.ClassType))
         {
-            if (field.IsNotSerialized || field.IsDefined(typeof(BsonIgnoreAttribute)))
+            if (field.IsDefined(typeof(NonSerializedAttribute)) || field.IsDefined(typeof(BsonIgnoreAttribute)))
                 continue;
             var member = classMap.MapMember(field);
             if (field.FieldType.IsValueType)
