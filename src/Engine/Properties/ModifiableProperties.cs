@@ -6,8 +6,9 @@ namespace Lumo.Engine.Properties;
 /// </summary>
 public class ModifiableProperties
 {
-    // Answers of the definition, or defaults, for properties that the object does not hold. By number, as all look-ups.
-    private readonly Dictionary<int, object?> fallbackCaches = [];
+    // Answers of the definition, or defaults, for properties that the object does not hold. By number, as all look-ups, and with room
+    // for what the engine asks of every new entity.
+    private readonly Dictionary<int, object?> fallbackCaches = new(17);
     private readonly List<ModifierSourceItem> modifierContainerBuffer = [];
     private readonly PropertyDictionary properties = new();
     private readonly PropertyDictionary modifiedProperties = new();
