@@ -73,9 +73,9 @@ public partial class Armor : IModifiablePropertyTarget, IAuraSource, IModeledBuf
     {
         if (!triggersEvaluation || name.Key != EngineArmorProps.MAX_HEALTH.Key)
             return;
-        // There is no share of nothing.
+        // There is no share of nothing, nor of infinity.
         if (beforeValue is float before && afterValue is float after)
-            Health = MathF.Min(after, before > 0 ? Health * after / before : Health);
+            Health = MathF.Min(after, before > 0 && float.IsFinite(before + after) ? Health * after / before : Health);
     }
 
     public override string ToString() => $"Armor_{Definition}";

@@ -101,7 +101,7 @@ public class AuraEffect(AuraEffectDefinition definition, int id, IAuraSource sou
     public SerializableAuraEffect ToSerializable() => new()
     {
         id = ID,
-        buffs = [.. buffCaches.Select(given => given.Key.GetBuffReference(given.Value.Buff)).Where(reference => reference.GetBuff(Level) is not null)],
+        buffs = [.. buffCaches.Select(given => SaveReference(given.Key, given.Value.Buff)).OfType<BuffReference>()],
         updateTimer = updateTimer.Clone(),
     };
 
@@ -118,6 +118,13 @@ public class AuraEffect(AuraEffectDefinition definition, int id, IAuraSource sou
             buff.IsFromAura = true;
             Remember(target, buff);
         }
+    }
+
+    // A buff that is gone with its target has no reference, or one that leads to another by now: new armor counts its buffs anew.
+    private BuffReference? SaveReference(IBuffTarget target, Buff buff)
+    {
+        var reference = target.GetBuffReference(buff);
+        return reference.GetBuff(Level) == buff ? reference : null;
     }
 
     private void UpdateTarget(IBuffTarget target, int search)

@@ -10,7 +10,7 @@ public sealed partial class BuiltinCollisionCollider
             name = Name,
             enabled = Enabled,
             armorSlot = ArmorSlot,
-            collisionList = [.. collisionList.Select(c => c.ToSerializable())],
+            collisionList = [.. collisionList.Where(c => c.Other.Level.FindEntityByID(c.Other.ID) is not null).Select(c => c.ToSerializable())],
             updateMode = (int)(custom is null ? ColliderUpdateMode.Main : ColliderUpdateMode.Custom),
             customSize = custom?.GetSize() ?? default,
             customOffset = custom?.GetOffset() ?? default,
@@ -37,9 +37,18 @@ public sealed partial class BuiltinCollisionCollider
         collisionList = [];
         foreach (var collision in saved)
         {
-            if (collision is not null && EntityCollision.FromSerializable(collision, level) is { } loaded)
+            if (collision is not null && (EntityCollision.FromSerializable(collision, level) ?? LoadEndedCollision(collision, level)) is { } loaded)
                 collisionList.Add(loaded);
         }
+    }
+
+    // A contact with a collider that has just left still has to be reported as ended, so something must stand in for the other one.
+    private EntityCollision? LoadEndedCollision(SerializableEntityCollision seri, LevelEngine level)
+    {
+        if (seri.otherCollider is not { } other || level.FindEntityByID(other.entityId) is not { } entity)
+            return null;
+        var gone = new BuiltinCollisionCollider(entity, other.unitName, new EntityHitbox(entity));
+        return new EntityCollision(this, gone) { Seperation = seri.seperation };
     }
 
     private static Hitbox CreateHitbox(ISerializableCollisionCollider seri, Entity entity)

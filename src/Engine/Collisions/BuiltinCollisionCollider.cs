@@ -6,6 +6,9 @@ public sealed partial class BuiltinCollisionCollider : IEntityCollider, IQuadTre
     // Kept here instead of in a map, for it is asked for with every comparison.
     internal ColliderComparer.CollisionTime CollisionTimeCache;
 
+    // Where the entity stood when a tree last placed the collider.
+    internal Vector3 PlacedPosition;
+
     private bool lastEnabledState = true;
     private Rect bottomRect;
     private Hitbox hitbox;

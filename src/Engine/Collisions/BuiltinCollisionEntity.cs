@@ -6,6 +6,8 @@ public sealed class BuiltinCollisionEntity
     private readonly List<BuiltinCollisionCollider> colliders = [];
     private Entity? entity;
 
+    internal List<BuiltinCollisionCollider> Colliders => colliders;
+
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderEnabled;
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderDisabled;
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderAdd;

@@ -32,6 +32,8 @@ public sealed partial class BuiltinCollisionSystem
             tree.Update();
             tree.GetAllTargets(colliderBuffer);
         }
+        foreach (var collider in colliderBuffer)
+            collider.PlacedPosition = collider.Entity.Position;
         SortByEntity(colliderBuffer);
         for (var i = 0; i < colliderBuffer.Count; i++)
             Check(colliderBuffer[i]);

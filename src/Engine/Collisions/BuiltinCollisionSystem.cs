@@ -10,10 +10,13 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
     private readonly SortedList<long, BuiltinCollisionEntity> entities = [];
     private readonly SortedList<long, BuiltinCollisionEntity> entityTrash = [];
     private readonly QuadTreeParams quadTreeParams;
+    private readonly float looseMargin;
 
     public BuiltinCollisionSystem(QuadTreeParams quadTreeParams)
     {
         this.quadTreeParams = quadTreeParams;
+        // The smallest nodes look this far beyond their sides.
+        looseMargin = MathF.Min(quadTreeParams.size.Width, quadTreeParams.size.Height) / (2 << quadTreeParams.maxDepth);
         entityPool = new ObjectPool<BuiltinCollisionEntity>(CreateEntityFunc, maxSize: 10000);
         compareColliders = colliderComparer.Compare;
     }
@@ -32,12 +35,28 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
         // Detection is read anew in every check.
     }
 
+    // The trees are placed anew in every step and find what has moved a little since. What has moved further is placed at once: what a
+    // query finds must not depend on how a tree happens to be divided, which a restored level does not know.
     public void UpdateEntityPosition(Entity entity)
     {
-        // Boxes follow their entity, and the trees are placed anew in every step.
+        if (GetCollisionEntity(entity) is not { } collisionEntity)
+            return;
+        foreach (var collider in collisionEntity.Colliders)
+        {
+            var way = entity.Position - collider.PlacedPosition;
+            if (MathF.Abs(way.X) >= looseMargin || MathF.Abs(way.Z) >= looseMargin)
+                PlaceCollider(collider);
+        }
     }
 
-    public void UpdateEntitySize(Entity entity) => GetCollisionEntity(entity)?.UpdateEntitySize();
+    public void UpdateEntitySize(Entity entity)
+    {
+        if (GetCollisionEntity(entity) is not { } collisionEntity)
+            return;
+        collisionEntity.UpdateEntitySize();
+        foreach (var collider in collisionEntity.Colliders)
+            PlaceCollider(collider);
+    }
 
     public void DestroyEntity(Entity entity)
     {
@@ -96,6 +115,13 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
         if (!quadTrees.TryGetValue(flag, out var tree))
             quadTrees.Add(flag, tree = CreateQuadTree());
         tree.Insert(collider);
+        collider.PlacedPosition = collider.Entity.Position;
+    }
+
+    private void PlaceCollider(BuiltinCollisionCollider collider)
+    {
+        GetCollisionQuadTree(collider.Entity.TypeCollisionFlag)?.Update(collider);
+        collider.PlacedPosition = collider.Entity.Position;
     }
 
     private void RemoveColliderFromTree(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider) =>

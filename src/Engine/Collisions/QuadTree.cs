@@ -57,6 +57,14 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
             UpdateTarget(items[i]);
     }
 
+    /// <summary>Places one target anew, if it is here.</summary>
+    public void Update(T target)
+    {
+        var index = GetItem(target);
+        if (index >= 0)
+            UpdateTarget(items[index]);
+    }
+
     /// <summary>Appends the targets that overlap the rectangle and pass the predicate.</summary>
     public void FindTargetsInRect(Rect rect, List<T> results, float rewind = 0, Predicate<T>? predicate = null) =>
         FindTargetsInRect(rect, results, rewind, new PredicateFilter(predicate));

@@ -46,9 +46,9 @@ public partial class Entity
         modifierLibrary.CallPropertyChanged(this, name);
     }
 
-    // Health keeps its share of the maximum. There is no share of nothing.
+    // Health keeps its share of the maximum. There is no share of nothing, nor of infinity.
     private void ScaleHealth(float maxBefore, float maxAfter) =>
-        Health = MathF.Min(maxAfter, maxBefore > 0 ? Health * (maxAfter / maxBefore) : Health);
+        Health = MathF.Min(maxAfter, maxBefore > 0 && float.IsFinite(maxBefore + maxAfter) ? Health * (maxAfter / maxBefore) : Health);
 
     private void LoadPropertiesFromSerializable(SerializableEntity seri) => properties.LoadFromSerializable(seri.properties);
 }

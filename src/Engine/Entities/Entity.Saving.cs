@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Lumo.Engine.Entities;
 
 public partial class Entity
@@ -11,10 +13,10 @@ public partial class Entity
         state = State,
         rng = RNG.ToSerializable(),
         dropRng = DropRNG.ToSerializable(),
-        target = Target?.ID ?? 0,
+        target = Knows(Target) ? Target.ID : 0,
         definitionID = Definition.GetID(),
         modelID = ModelID,
-        parent = Parent?.ID ?? 0,
+        parent = Knows(Parent) ? Parent.ID : 0,
         previousPosition = PreviousPosition,
         position = Position,
         velocity = Velocity,
@@ -30,7 +32,7 @@ public partial class Entity
         isOnGround = IsOnGround,
         properties = properties.ToSerializable(),
         buffs = buffs.ToSerializable(),
-        children = [.. children.Select(child => child.ID)],
+        children = [.. children.Where(Knows).Select(child => child.ID)],
         takenGridIndexes = [.. takenGrids.Select(grid => grid.GetIndex())],
         auras = [.. auras.GetAll().Select(aura => aura.ToSerializable())],
     };
@@ -114,6 +116,9 @@ public partial class Entity
             return null;
         }
     }
+
+    // A link to somebody who is gone for good could not be restored, so it is not saved either.
+    private bool Knows([NotNullWhen(true)] Entity? entity) => entity is not null && Level.FindEntityByID(entity.ID) is not null;
 
     private void LoadTakenConveyorSeeds(SerializableEntity seri)
     {

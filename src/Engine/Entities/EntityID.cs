@@ -6,8 +6,8 @@ namespace Lumo.Engine.Entities;
 public class EntityID
 {
     [BsonElement] private long id;
-    private bool entityFound;
-    private Entity? entityCache;
+    [BsonIgnore] private bool entityFound;
+    [BsonIgnore] private Entity? entityCache;
 
     public EntityID() { }
     public EntityID(long id) => this.id = id;

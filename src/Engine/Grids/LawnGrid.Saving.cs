@@ -10,8 +10,7 @@ public partial class LawnGrid
         auras = [.. auras.GetAll().Select(aura => aura.ToSerializable())],
         properties = properties.ToSerializable(),
         buffs = buffs.ToSerializable(),
-        layerEntityLists = layerEntities.ToDictionary(
-            layer => layer.Key.ToString(), layer => layer.Value.Select(entity => entity.ID).ToArray()),
+        layerEntityLists = SaveLayers(),
     };
 
     /// <summary>The first pass: what the cell holds by itself.</summary>
@@ -29,6 +28,19 @@ public partial class LawnGrid
         if (seri.auras is not null)
             auras.LoadFromSerializable(Level, seri.auras);
         properties.UpdateAllModifiedProperties(false);
+    }
+
+    // Entities may be gone for good without having left the cell. They could not be restored.
+    private Dictionary<string, long[]> SaveLayers()
+    {
+        var layers = new Dictionary<string, long[]>();
+        foreach (var (layer, entities) in layerEntities)
+        {
+            long[] ids = [.. entities.Select(entity => entity.ID).Where(id => Level.FindEntityByID(id) is not null)];
+            if (ids.Length > 0)
+                layers.Add(layer.ToString(), ids);
+        }
+        return layers;
     }
 
     // Entities that are no more leave no trace, and a layer that held no others is empty.

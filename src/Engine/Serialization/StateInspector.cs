@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
+using MongoDB.Bson.Serialization.Attributes;
 
 namespace Lumo.Engine.Serialization;
 
@@ -123,10 +124,13 @@ public static class StateInspector
         for (var part = type; part is not null && part != typeof(object); part = part.BaseType)
         {
             var own = part.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
-            result.InsertRange(0, own.OrderBy(field => field.MetadataToken).Select(field => new Field(NameOf(field), field)));
+            result.InsertRange(0, own.Where(IsSaved).OrderBy(field => field.MetadataToken).Select(field => new Field(NameOf(field), field)));
         }
         return [.. result];
     });
+
+    // What an object looks up again by itself, such as the entity behind an identifier, would lead out of the state.
+    private static bool IsSaved(FieldInfo field) => !field.IsDefined(typeof(BsonIgnoreAttribute));
 
     // The field behind a property is called "<Name>k__BackingField".
     private static string NameOf(FieldInfo field) => field.Name is ['<', .. var name] ? name[..name.IndexOf('>')] : field.Name;

@@ -41,21 +41,6 @@ public sealed class Battle
         return new Battle(game, saved);
     }
 
-    /// <summary>The state to compare. Links to entities that are gone for good are left out: a save loses them, and no rule needs them.</summary>
-    public SerializableLevel GetState()
-    {
-        var state = Level.ToSerializable();
-        foreach (var entity in state.entities!.Concat(state.entityTrash!))
-        {
-            entity.parent = Find(entity.parent);
-            entity.target = Find(entity.target);
-            entity.children = [.. entity.children!.Where(id => Find(id) != 0)];
-        }
-        return state;
-
-        long Find(long id) => Level.FindEntityByID(id)?.ID ?? 0;
-    }
-
     private void Play(long time)
     {
         var grid = Level.GetGrid((int)(time * 7 % 45))!;

@@ -12,7 +12,7 @@ public static class Replay
                 actual = disturb(tick, actual);
             expected.Tick();
             actual.Tick();
-            if (StateInspector.FindDifference(expected.GetState(), actual.GetState()) is { } difference)
+            if (StateInspector.FindDifference(expected.Level.ToSerializable(), actual.Level.ToSerializable()) is { } difference)
                 return $"tick {tick}: {difference}";
         }
         return null;

@@ -9,6 +9,7 @@ public class TestBehaviour(string name) : EntityBehaviourDefinition("test", name
     public Action<Entity, CallbackResult>? PreDeathAction { get; set; }
     public Action<Entity>? DeathAction { get; set; }
     public Action<EntityCollision, CallbackResult>? PreCollisionAction { get; set; }
+    public Action<EntityCollision, int>? PostCollisionAction { get; set; }
 
     public override void Init(Entity entity) => InitAction?.Invoke(entity);
     public override void Update(Entity entity) => UpdateAction?.Invoke(entity);
@@ -16,4 +17,5 @@ public class TestBehaviour(string name) : EntityBehaviourDefinition("test", name
     public override void PreDeath(Entity entity, DeathInfo deathInfo, CallbackResult result) => PreDeathAction?.Invoke(entity, result);
     public override void PostDeath(Entity entity, DeathInfo deathInfo) => DeathAction?.Invoke(entity);
     public override void PreCollision(EntityCollision collision, CallbackResult result) => PreCollisionAction?.Invoke(collision, result);
+    public override void PostCollision(EntityCollision collision, int state) => PostCollisionAction?.Invoke(collision, state);
 }
