@@ -11,7 +11,7 @@ internal sealed partial class DrawingPainter
         var kind = style.EyeOf(Array.Find(words, style.KnowsEye) ?? "machine");
         var mood = style.MoodOf(Mood ?? Array.Find(words, style.KnowsMood) ?? "calm");
         float x = Number(e, "cx"), y = Number(e, "cy"), r = Number(e, "r") * mood.Size;
-        var look = e.Attribute("look") is { } own && Mood is null ? ArtStyle.ParsePoint(own.Value) : kind.Look + mood.Look;
+        var look = (e.Attribute("look") is { } own ? ArtStyle.ParsePoint(own.Value) : kind.Look) + mood.Look;
         var pupil = r * (Mood is null ? Number(e, "pupil", kind.Pupil * mood.Pupil) : kind.Pupil * mood.Pupil);
         var lid = Mood is null ? Number(e, "lid", mood.Lid) : mood.Lid;
         var tilt = (Mood is null ? Number(e, "tilt", mood.Tilt) : mood.Tilt) * Inward(x, siblings, look.X);
@@ -26,7 +26,9 @@ internal sealed partial class DrawingPainter
         float px = x + look.X * (r - pupil * 0.8f), py = y + look.Y * (r - pupil * 0.8f);
         Fill(Circle(px, py, pupil), style.Ink);
         Fill(Circle(px - pupil * 0.35f, py - pupil * 0.4f, pupil * 0.36f), SKColors.White);
-        if (lid > 0 || tilt != 0)
+        if (lid >= 1)
+            Shut(globe, x, y, r, skin, ring);
+        else if (lid > 0 || tilt != 0)
             Lid(SKRect.Create(x - 2 * r, y - 3 * r, 4 * r, 2 * r + 2 * r * lid), tilt, x, y, skin, ring);
         if (mood.Low > 0)
             Cheek(x, y + r - 2 * r * mood.Low, r, skin, ring);
@@ -44,6 +46,16 @@ internal sealed partial class DrawingPainter
         Fill(shape, skin);
         Stroke(shape, style.Ink, ring * 0.9f, null);
         canvas.Restore();
+    }
+
+    private void Shut(SKPath globe, float x, float y, float r, SKColor skin, float ring)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(x - r * 0.62f, y + r * 0.2f);
+        path.QuadTo(x, y + r * 0.75f, x + r * 0.62f, y + r * 0.2f);
+        using var lashes = path.Detach();
+        Fill(globe, skin);
+        Stroke(lashes, style.Ink, ring, null);
     }
 
     private void Cheek(float x, float y, float r, SKColor skin, float ring)
