@@ -1,0 +1,17 @@
+namespace Lumo.Host.Components;
+
+/// <summary>Ends every talk at once, and keeps which were told.</summary>
+public class TestTalks(LevelEngine level) : TestComponent(level, "talk"), ITalkComponent
+{
+    public List<(NamespaceID Group, int Section)> Told { get; } = [];
+    public bool Skips { get; set; }
+
+    public void StartTalk(NamespaceID id, int section, float delay = 1, Action? onEnd = null)
+    {
+        Told.Add((id, section));
+        onEnd?.Invoke();
+    }
+
+    public bool WillSkipTalk(NamespaceID id, int section) => Skips;
+    public void AutoSkipTalks(NamespaceID id, int section, Action? onSkipped = null) => onSkipped?.Invoke();
+}

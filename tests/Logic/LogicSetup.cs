@@ -1,0 +1,9 @@
+using System.Runtime.CompilerServices;
+
+namespace Lumo.Logic.Tests;
+
+internal static class LogicSetup
+{
+    [ModuleInitializer]
+    internal static void Run() => GameSetup.Start("test", typeof(LogicSetup).Assembly);
+}
