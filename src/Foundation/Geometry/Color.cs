@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumo.Foundation.Geometry;
 
 /// <summary>A colour of four channels, each 0 to 1, alpha not multiplied in.</summary>
@@ -18,6 +20,26 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static Color LerpUnclamped(Color a, Color b, float t) =>
         new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
     public static Color Lerp(Color a, Color b, float t) => LerpUnclamped(a, b, Math.Clamp(t, 0f, 1f));
+
+    /// <summary>Reads "#" followed by RGB, RGBA, RRGGBB or RRGGBBAA in hexadecimal digits.</summary>
+    public static bool TryParse(string? text, out Color color)
+    {
+        color = default;
+        var digits = text.AsSpan().Trim();
+        if (digits.Length is not (4 or 5 or 7 or 9) || digits[0] != '#')
+            return false;
+        digits = digits[1..];
+        Span<float> channels = [0, 0, 0, 1];
+        var width = digits.Length > 4 ? 2 : 1;
+        for (var i = 0; i * width < digits.Length; i++)
+        {
+            if (!byte.TryParse(digits.Slice(i * width, width), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+                return false;
+            channels[i] = (width == 1 ? value * 17 : value) / 255f;
+        }
+        color = new(channels[0], channels[1], channels[2], channels[3]);
+        return true;
+    }
 
     /// <summary>Hue, saturation and value, each 0 to 1.</summary>
     public Vector3 ToHSV()

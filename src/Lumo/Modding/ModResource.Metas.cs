@@ -1,0 +1,6 @@
+namespace Lumo.Modding;
+
+public sealed partial class ModResource
+{
+    public UnlockMetaList? UnlockMetaList { get; set; }
+}
