@@ -1,0 +1,165 @@
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Platform.Rendering;
+
+/// <summary>Draws trees of objects through their cameras.</summary>
+public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
+{
+    // The light is soft: a coarse map is as good as a fine one.
+    private const int LampScale = 4;
+
+    private readonly RenderContext context = new(device);
+    private readonly RenderQueue queue = new();
+    private readonly List<Renderer> lamps = [];
+    private readonly List<Camera> cameras = [];
+    private readonly Dictionary<(int, int, bool), RenderTarget> targets = [];
+
+    public RenderContext Context => context;
+
+    /// <summary>Draws everything that the trees' cameras see, in the order of their depth.</summary>
+    public void Draw(IReadOnlyList<SceneObject> roots)
+    {
+        cameras.Clear();
+        foreach (var root in roots)
+            FindCameras(root);
+        cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        foreach (var camera in cameras)
+            Draw(camera, roots);
+    }
+
+    /// <summary>Draws through one camera on request, whether it is enabled or not.</summary>
+    public void Draw(Camera camera, IReadOnlyList<SceneObject> roots)
+    {
+        var view = camera.View;
+        context.View = view;
+        queue.Begin();
+        lamps.Clear();
+        var bounds = view.Bounds;
+        foreach (var root in roots)
+            Collect(root, RenderQueue.Root, bounds);
+
+        var light = Light(view);
+        var surface = camera.Target;
+        if (camera.CoarseHeight > 0)
+            DrawCoarse(camera, view, light, surface);
+        else
+        {
+            device.Target = surface;
+            device.SetViewport(view.Pixels);
+            DrawQueue(camera, view, light);
+            device.SetViewport(null);
+        }
+        device.Target = null;
+    }
+
+    public void Dispose()
+    {
+        foreach (var target in targets.Values)
+            target.Dispose();
+        context.Batch.Dispose();
+        context.Glyphs.Dispose();
+    }
+
+    private void DrawQueue(Camera camera, in CameraView view, in SceneLight light)
+    {
+        if (camera.Background is { } background)
+            device.Clear(background);
+        context.Batch.Begin(view.ToClip, light);
+        queue.Draw(context);
+        context.Batch.Flush();
+    }
+
+    private void DrawCoarse(Camera camera, in CameraView view, in SceneLight light, RenderTarget? surface)
+    {
+        var coarse = Target((int)MathF.Round(camera.CoarseHeight * view.Aspect), camera.CoarseHeight, false);
+        device.Target = coarse;
+        device.Clear(Color.Clear);
+        DrawQueue(camera, view, light);
+        device.Target = surface;
+        device.SetViewport(view.Pixels);
+        Cover(coarse.Texture);
+        device.SetViewport(null);
+    }
+
+    private SceneLight Light(in CameraView view)
+    {
+        var globals = ShaderValues.Global;
+        var light = new SceneLight(Colour(ShaderName.LightGlobal), Colour(ShaderName.LightBackground) * Colour(ShaderName.BackgroundTint))
+        {
+            Brightest = globals.TryGet(ShaderName.HdrDisabled, out var v) && v.X != 0 ? 1 : 1.5f,
+        };
+        // By day lamps are not seen.
+        if (lamps.Count == 0 || light.IsDay)
+            return light;
+        var map = Target((int)view.Pixels.Width / LampScale, (int)view.Pixels.Height / LampScale, true);
+        device.Target = map;
+        device.Clear(Color.Black);
+        context.Batch.Begin(view.ToClip);
+        context.Batch.SetBlend(BlendMode.Add);
+        foreach (var lamp in lamps)
+            lamp.Draw(context);
+        context.Batch.SetBlend(BlendMode.Normal);
+        return light with { Lamps = map.Texture };
+
+        Color Colour(int name) => globals.TryGet(name, out var c) ? new(c.X, c.Y, c.Z, c.W) : Color.White;
+    }
+
+    private void Cover(Texture texture)
+    {
+        var picture = new Sprite("", texture, new(0, 0, texture.Width, texture.Height), Vector2.Zero);
+        context.Batch.Begin(Matrix3x2.Identity);
+        context.Batch.Draw(picture, Matrix3x2.Identity, SpriteStyle.Plain, new(-1, -1, 2, 2));
+        context.Batch.Flush();
+    }
+
+    private RenderTarget Target(int width, int height, bool smooth)
+    {
+        var key = (Math.Max(1, width), Math.Max(1, height), smooth);
+        if (!targets.TryGetValue(key, out var target))
+            targets[key] = target = device.CreateTarget(key.Item1, key.Item2, smooth);
+        return target;
+    }
+
+    private void FindCameras(SceneObject thing)
+    {
+        if (!thing.IsActive)
+            return;
+        foreach (var component in thing.Components)
+        {
+            if (component is Camera { Enabled: true } camera)
+                cameras.Add(camera);
+        }
+        foreach (var child in thing.Children)
+            FindCameras(child);
+    }
+
+    private void Collect(SceneObject thing, int group, in Rect view)
+    {
+        if (!thing.IsActive)
+            return;
+        foreach (var component in thing.Components)
+        {
+            if (component.Enabled && component is SortingGroup sorting)
+                group = queue.Open(sorting.SortAtRoot ? RenderQueue.Root : group, sorting.SortingLayerID, sorting.SortingOrder, thing.Depth);
+        }
+        foreach (var component in thing.Components)
+        {
+            if (!component.Enabled)
+                continue;
+            if (component is Renderer renderer)
+            {
+                if (!renderer.IsVisible(view))
+                    continue;
+                if (renderer.IsLamp)
+                    lamps.Add(renderer);
+                else
+                    queue.Add(group, renderer.SortingLayerID, renderer.SortingOrder, thing.Depth, renderer);
+            }
+            else if (component is SpriteMask mask)
+                queue.AddMask(group, mask);
+        }
+        foreach (var child in thing.Children)
+            Collect(child, group, view);
+    }
+}

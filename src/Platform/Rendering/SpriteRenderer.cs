@@ -1,0 +1,71 @@
+using Lumo.Platform.Graphics;
+
+namespace Lumo.Platform.Rendering;
+
+/// <summary>Draws a picture with its joint on the object.</summary>
+public sealed class SpriteRenderer : Renderer
+{
+    private Sprite? sprite;
+    private Vector2? size;
+    private Rect area;
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            sprite = value;
+            UpdateArea();
+        }
+    }
+
+    /// <summary>Width and height in scene units in place of the picture's own; its margins then keep their size.</summary>
+    public Vector2? Size
+    {
+        get => size;
+        set
+        {
+            size = value;
+            UpdateArea();
+        }
+    }
+
+    public bool FlipX { get; set; }
+    public bool FlipY { get; set; }
+
+    public override bool IsVisible(in Rect view)
+    {
+        if (sprite is null)
+            return false;
+        var m = Object.WorldMatrix;
+        float halfWidth = area.Width / 2, halfHeight = area.Height / 2;
+        float x = FlipX ? -area.X - halfWidth : area.X + halfWidth, y = FlipY ? -area.Y - halfHeight : area.Y + halfHeight;
+        float centreX = x * m.M11 + y * m.M21 + m.M31, centreY = x * m.M12 + y * m.M22 + m.M32;
+        float reachX = Math.Abs(halfWidth * m.M11) + Math.Abs(halfHeight * m.M21), reachY = Math.Abs(halfWidth * m.M12) + Math.Abs(halfHeight * m.M22);
+        return centreX + reachX > view.X && centreX - reachX < view.XMax && centreY + reachY > view.Y && centreY - reachY < view.YMax;
+    }
+
+    public override void Draw(RenderContext context)
+    {
+        var place = Object.WorldMatrix;
+        if (FlipX)
+            (place.M11, place.M12) = (-place.M11, -place.M12);
+        if (FlipY)
+            (place.M21, place.M22) = (-place.M21, -place.M22);
+        if (Special is { } special)
+            context.Batch.DrawSpecial(sprite!, place, Style, area, special);
+        else if (size is not null && sprite!.Border != Vector4.Zero)
+            context.Batch.DrawSliced(sprite, place, Style, area, 1 / Sprite.PixelsPerUnit);
+        else
+            context.Batch.Draw(sprite!, place, Style, area);
+    }
+
+    private void UpdateArea()
+    {
+        if (sprite is null)
+            return;
+        area = sprite.Bounds;
+        if (size is { } own)
+            area = new(Vector2.Scale(area.Position, new(own.X / area.Width, own.Y / area.Height)), own);
+    }
+}

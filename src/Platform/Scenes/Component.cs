@@ -1,0 +1,111 @@
+namespace Lumo.Platform.Scenes;
+
+/// <summary>
+/// A part of a scene object that draws, moves or decides something. The tree calls it when its object comes to life, on each
+/// frame while both are active, and when it goes.
+/// </summary>
+public abstract class Component
+{
+    private bool enabled = true;
+    private bool isRunning;
+
+    internal bool IsCreated { get; private set; }
+    internal bool IsStarted { get; set; }
+
+    /// <summary>The object that it belongs to.</summary>
+    public SceneObject Object { get; internal set; } = null!;
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Its own switch; it runs only while its object is active too.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            enabled = value;
+            UpdateRunning();
+        }
+    }
+
+    public bool IsActiveAndEnabled => enabled && !IsDestroyed && Object.IsActive;
+
+    /// <summary>Once, when its object comes into a running scene, active or not; parents before children.</summary>
+    protected virtual void OnCreate()
+    {
+    }
+
+    /// <summary>Once, before the first frame in which it is active.</summary>
+    protected virtual void OnStart()
+    {
+    }
+
+    protected virtual void OnEnable()
+    {
+    }
+
+    protected virtual void OnDisable()
+    {
+    }
+
+    /// <summary>On each frame, with the scaled time since the last one in seconds.</summary>
+    protected virtual void OnFrame(float deltaTime)
+    {
+    }
+
+    /// <summary>After all frame callbacks and routines of a frame.</summary>
+    protected virtual void OnLateFrame(float deltaTime)
+    {
+    }
+
+    /// <summary>At a fixed pace of scaled time, however many frames there are.</summary>
+    protected virtual void OnFixedStep()
+    {
+    }
+
+    protected virtual void OnDestroy()
+    {
+    }
+
+    internal void CallStart() => OnStart();
+    internal void CallFrame(float deltaTime) => OnFrame(deltaTime);
+    internal void CallLateFrame(float deltaTime) => OnLateFrame(deltaTime);
+    internal void CallFixedStep() => OnFixedStep();
+
+    internal void Create()
+    {
+        if (IsCreated || IsDestroyed)
+            return;
+        IsCreated = true;
+        CallList.Guard(this, static (c, _) => c.OnCreate(), 0);
+    }
+
+    /// <summary>Brings "enabled" and "disabled" in line with what holds now.</summary>
+    internal void UpdateRunning()
+    {
+        var should = IsCreated && IsActiveAndEnabled;
+        if (should == isRunning)
+            return;
+        isRunning = should;
+        if (should)
+        {
+            Object.Tree!.Add(this);
+            CallList.Guard(this, static (c, _) => c.OnEnable(), 0);
+        }
+        else
+        {
+            Object.Tree?.Remove(this);
+            CallList.Guard(this, static (c, _) => c.OnDisable(), 0);
+        }
+    }
+
+    internal void Destroy()
+    {
+        if (IsDestroyed)
+            return;
+        IsDestroyed = true;
+        UpdateRunning();
+        if (IsCreated)
+            CallList.Guard(this, static (c, _) => c.OnDestroy(), 0);
+    }
+}

@@ -1,0 +1,119 @@
+namespace Lumo.Platform.Scenes;
+
+/// <summary>A named thing in a scene: it has a place, components that make it something, and children that follow it.</summary>
+public sealed partial class SceneObject
+{
+    private readonly List<SceneObject> children = [];
+    private SceneTree? tree;
+    private bool active = true;
+
+    /// <summary>Makes an object under a parent, or one by itself that sleeps until it is put into a scene.</summary>
+    public SceneObject(string name, SceneObject? parent = null)
+    {
+        Name = name;
+        if (parent is not null)
+            SetParent(parent, false);
+    }
+
+    public string Name { get; set; }
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Where it stands in the tree, for messages: "level/lawn/cell".</summary>
+    public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
+
+    /// <summary>The running tree that it lives in; null for templates and other things that sleep.</summary>
+    internal SceneTree? Tree => Parent is null ? tree : Parent.Tree;
+
+    /// <summary>Its own switch.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value)
+                return;
+            active = value;
+            if (Parent?.IsActive ?? tree is not null)
+                UpdateActive();
+        }
+    }
+
+    /// <summary>Whether it and all above it are active, in a running tree.</summary>
+    public bool IsActive { get; private set; }
+
+    public int SiblingIndex
+    {
+        get => Parent?.children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent is null)
+                return;
+            Parent.children.Remove(this);
+            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+        }
+    }
+
+    /// <summary>Moves it under another parent, or out of the tree; it keeps its place in the scene or its place under the parent.</summary>
+    public void SetParent(SceneObject? parent, bool keepPlace = true)
+    {
+        if (parent == Parent)
+            return;
+        for (var above = parent; above is not null; above = above.Parent)
+        {
+            if (above == this)
+                throw new InvalidOperationException($"\"{Path}\" cannot become a child of its own descendant \"{parent!.Path}\"");
+        }
+        var place = keepPlace ? WorldMatrix4 : default;
+        Parent?.children.Remove(this);
+        Parent = parent;
+        parent?.children.Add(this);
+        MarkMoved();
+        if (keepPlace)
+            WorldMatrix4 = place;
+        Enter();
+    }
+
+    /// <summary>The descendant at a path of names, such as "body/arm"; inactive ones included.</summary>
+    public SceneObject? Find(string path)
+    {
+        var found = this;
+        foreach (var name in path.Split('/'))
+        {
+            found = found.children.Find(c => c.Name == name);
+            if (found is null)
+                return null;
+        }
+        return found;
+    }
+
+    public override string ToString() => Path;
+
+    /// <summary>Makes it a root of a running tree, or takes it out.</summary>
+    internal void SetTree(SceneTree? value)
+    {
+        tree = value;
+        Enter();
+    }
+
+    private void Enter()
+    {
+        if (Tree is not null)
+            CreateComponents();
+        UpdateActive();
+    }
+
+    private void UpdateActive()
+    {
+        var now = active && !IsDestroyed && (Parent?.IsActive ?? tree is not null);
+        if (now == IsActive)
+            return;
+        IsActive = now;
+        // Callbacks may add or remove components and children.
+        for (var i = 0; i < components.Count; i++)
+            components[i].UpdateRunning();
+        for (var i = 0; i < children.Count; i++)
+            children[i].UpdateActive();
+    }
+}

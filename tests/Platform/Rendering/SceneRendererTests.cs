@@ -1,0 +1,105 @@
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Tests.Graphics;
+
+namespace Lumo.Platform.Tests.Rendering;
+
+public class SceneRendererTests
+{
+    private readonly SceneObject root = new SceneTree().AddRoot("scene");
+    private readonly Camera camera;
+
+    public SceneRendererTests()
+    {
+        // One unit is ten pixels; the camera looks at (0, 0) to (4, 4).
+        var eye = new SceneObject("camera", root);
+        eye.LocalPosition = new(2, 2, -10);
+        camera = eye.Add<Camera>();
+        camera.OrthographicSize = 2;
+        camera.Background = Color.Black;
+    }
+
+    [Fact]
+    public void LayerThenOrderThenDistanceThenPlaceDecide()
+    {
+        Box(root, Color.Red, 0, 0, 1, 1).SortingLayerName = "Foreground";
+        Box(root, Color.Green, 0, 0, 1, 1).SortingOrder = 5;
+        Box(root, Color.Green, 1, 0, 1, 1).SortingOrder = 5;
+        Box(root, Color.Blue, 1, 0, 1, 1);
+        Box(root, Color.Green, 2, 0, 1, 1);
+        Box(root, Color.Blue, 2, 0, 1, 1, z: 1);
+        Box(root, Color.Blue, 3, 0, 1, 1);
+        Box(root, Color.Green, 3, 0, 1, 1);
+        Assert.Equal([Color.Red, Color.Green, Color.Green, Color.Green], Row(Draw(), 0));
+    }
+
+    [Fact]
+    public void GroupsDoNotMix()
+    {
+        // The nearer figure covers the other one whole, whatever orders its parts have.
+        foreach (var (color, z) in new[] { (Color.Red, 0f), (Color.Blue, 1f) })
+        {
+            var figure = new SceneObject("figure", root);
+            figure.LocalPosition = new(0, 0, z);
+            figure.Add<SortingGroup>();
+            Box(figure, color, 0, 0, 2, 1).SortingOrder = z > 0 ? 50 : 0;
+            var hat = new SceneObject("hat", figure);
+            hat.Add<SortingGroup>().SortAtRoot = true;
+            hat.Get<SortingGroup>()!.SortingOrder = z > 0 ? 1 : 0;
+            Box(hat, color, 2, 0, 1, 1);
+        }
+        Assert.Equal([Color.Red, Color.Red, Color.Blue, Color.Black], Row(Draw(), 0));
+    }
+
+    [Fact]
+    public void MasksReachTheirGroupOnly()
+    {
+        var group = new SceneObject("group", root);
+        group.Add<SortingGroup>();
+        group.Add<SpriteMask>();
+        foreach (var owner in new[] { group, root })
+        {
+            var y = owner == group ? 0 : 1;
+            Box(owner, Color.Red, 0, y, 4, 1).MaskInteraction = MaskInteraction.VisibleInsideMask;
+            Box(owner, Color.Green, 0, y + 2, 4, 1).MaskInteraction = MaskInteraction.VisibleOutsideMask;
+        }
+        var picture = Draw(device =>
+        {
+            group.Get<SpriteMask>()!.Sprite = Square(device, 2, 4);
+        });
+        Assert.Equal([Color.Red, Color.Red, Color.Black, Color.Black], Row(picture, 0));
+        Assert.Equal([Color.Black, Color.Black, Color.Black, Color.Black], Row(picture, 1));
+        Assert.Equal([Color.Black, Color.Black, Color.Green, Color.Green], Row(picture, 2));
+        Assert.Equal([Color.Green, Color.Green, Color.Green, Color.Green], Row(picture, 3));
+    }
+
+    private static SpriteRenderer Box(SceneObject owner, Color color, float x, float y, float width, float height, float z = 0)
+    {
+        var thing = new SceneObject("box", owner);
+        thing.LocalPosition = new(x, y, z);
+        thing.LocalScale = new(width, height, 1);
+        var renderer = thing.Add<SpriteRenderer>();
+        renderer.Color = color;
+        return renderer;
+    }
+
+    private static Sprite Square(GraphicsDevice device, float width = 1, float height = 1) =>
+        new("square", device.White.Texture, new(0, 0, 100 * width, 100 * height), Vector2.Zero);
+
+    private Picture Draw(Action<GraphicsDevice>? prepare = null) => Screen.Run(device =>
+    {
+        using var scene = new SceneRenderer(device);
+        using var target = device.CreateTarget(40, 40);
+        camera.Target = target;
+        prepare?.Invoke(device);
+        var renderers = new List<SpriteRenderer>();
+        root.GetAllInChildren(renderers);
+        foreach (var renderer in renderers)
+            renderer.Sprite = Square(device);
+        scene.Draw([root]);
+        return target.Read();
+    });
+
+    private static Color[] Row(Picture picture, int row) => [.. Enumerable.Range(0, 4).Select(x => picture[x * 10 + 5, 35 - row * 10])];
+}

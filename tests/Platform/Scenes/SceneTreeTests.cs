@@ -1,0 +1,135 @@
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Platform.Tests.Scenes;
+
+public class SceneTreeTests
+{
+    private readonly SceneTree tree = new();
+
+    [Fact]
+    public void ComponentsLiveThroughTheirCalls()
+    {
+        var calls = new List<string>();
+        var figure = new SceneObject("figure");
+        var part = new SceneObject("part", figure);
+        part.Add(new Recorder(calls, "part"));
+        figure.Add(new Recorder(calls, "figure"));
+        Assert.Empty(calls);
+
+        tree.AddRoot(figure);
+        Check("figure create, part create, figure enable, part enable");
+        tree.Update(0.03f);
+        Check("figure start, part start, figure step, part step, figure frame, part frame, figure late, part late");
+        part.Active = false;
+        tree.Update(0.001f);
+        Check("part disable, figure frame, figure late");
+        part.Active = true;
+        part.Get<Recorder>()!.Enabled = false;
+        tree.Update(0.001f);
+        Check("part enable, part disable, figure frame, figure late");
+        figure.Destroy();
+        tree.Update(0.03f);
+        Check("part destroy, figure disable, figure destroy");
+
+        void Check(string expected)
+        {
+            Assert.Equal(expected, string.Join(", ", calls));
+            calls.Clear();
+        }
+    }
+
+    [Fact]
+    public void WhatIsDestroyedIsAbsentAtOnce()
+    {
+        var root = tree.AddRoot("level");
+        var first = new SceneObject("enemy", root);
+        var second = new SceneObject("enemy", root);
+        first.Destroy();
+        Assert.Equal((second, 1, null), (root.Find("enemy"), root.Children.Count, first.Parent));
+        Assert.True(first.IsDestroyed && !first.IsActive);
+    }
+
+    [Fact]
+    public void AComponentMayEndOthersAndMakeNewOnesDuringItsFrame()
+    {
+        var calls = new List<string>();
+        var root = tree.AddRoot("root");
+        var victim = new SceneObject("victim", root);
+        new SceneObject("maker", root).Add(new Actor(() =>
+        {
+            victim.Destroy();
+            new SceneObject("child", root).Add(new Recorder(calls, "child"));
+            throw new InvalidOperationException("a fault that must not stop the frame");
+        }));
+        victim.Add(new Recorder(calls, "victim"));
+        var last = new SceneObject("last", root).Add(new Recorder(calls, "last"));
+        tree.Update(0);
+        Assert.DoesNotContain("victim frame", calls);
+        Assert.Contains("last frame", calls);
+        Assert.Contains("child start", calls);
+        Assert.DoesNotContain("child frame", calls);
+        Assert.True(last.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void PlacesFollowTheParent()
+    {
+        var root = tree.AddRoot("root");
+        root.LocalPosition = new(10, 0, 1);
+        root.LocalAngles = new(0, 0, 90);
+        root.LocalScale = new(2, 2, 1);
+        var child = new SceneObject("child", root) { LocalPosition = new(1, 0, 3) };
+        Near(new(10, 2, 4), child.Position);
+        child.Position = new(8, 0, 4);
+        Near(new(0, 1, 3), child.LocalPosition);
+        child.Angles = new(0, 0, 100);
+        Near(new(0, 0, 10), child.LocalAngles);
+
+        var other = tree.AddRoot("other");
+        child.SetParent(other);
+        Near(new(8, 0, 4), child.Position);
+        Near(new(0, 0, 100), child.Angles);
+        Near(new(2, 2, 1), child.Scale);
+    }
+
+    [Theory]
+    [InlineData(0, 60, 0)]
+    [InlineData(30, 0, 45)]
+    [InlineData(-40, 130, 20)]
+    public void TurnsInDepthSurviveTheWayToTheSceneAndBack(float x, float y, float z)
+    {
+        var parent = tree.AddRoot("parent");
+        parent.LocalAngles = new(10, 20, 30);
+        var child = new SceneObject("child", parent) { Angles = new(x, y, z) };
+        Near(new(x, y, z), child.Angles);
+        if (x == 0)
+            Assert.Equal(MathF.Cos(y * MathF.PI / 180), child.WorldMatrix.M11, 0.001f);
+    }
+
+    [Fact]
+    public void TimeScaleStopsScenesButNotTheClock()
+    {
+        tree.TimeScale = 0;
+        tree.Update(0.5f);
+        Assert.Equal((0, 0.5f, 0.5), (tree.DeltaTime, tree.UnscaledDeltaTime, tree.RunTime));
+    }
+
+    private static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"expected {expected}, got {actual}");
+
+    private sealed class Actor(Action act) : Component
+    {
+        protected override void OnFrame(float deltaTime) => act();
+    }
+
+    private sealed class Recorder(List<string> calls, string name) : Component
+    {
+        protected override void OnCreate() => calls.Add(name + " create");
+        protected override void OnStart() => calls.Add(name + " start");
+        protected override void OnEnable() => calls.Add(name + " enable");
+        protected override void OnDisable() => calls.Add(name + " disable");
+        protected override void OnFrame(float deltaTime) => calls.Add(name + " frame");
+        protected override void OnLateFrame(float deltaTime) => calls.Add(name + " late");
+        protected override void OnFixedStep() => calls.Add(name + " step");
+        protected override void OnDestroy() => calls.Add(name + " destroy");
+    }
+}
