@@ -4,6 +4,7 @@ namespace Lumo.Engine.Entities;
 public abstract partial class EntityDefinition(string nsp, string name) : Definition(nsp, name), ICachedDefinition
 {
     private readonly DefinitionBehaviours<EntityBehaviourDefinition> behaviours = new();
+    private NamespaceID? defaultModelID;
 
     /// <summary>One of <see cref="EntityTypes"/>.</summary>
     public abstract int Type { get; }
@@ -39,7 +40,7 @@ public abstract partial class EntityDefinition(string nsp, string name) : Defini
     public NamespaceID GetModelID()
     {
         if (!TryGetProperty(EngineEntityProps.MODEL_ID, out var modelID) || !NamespaceID.IsValid(modelID))
-            modelID = GetID().ToModelID(EngineModelID.TYPE_ENTITY);
+            modelID = defaultModelID ??= GetID().ToModelID(EngineModelID.TYPE_ENTITY);
         foreach (var behaviour in behaviours)
             modelID = behaviour.GetModelID(modelID);
         return modelID;

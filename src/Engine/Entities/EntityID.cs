@@ -3,7 +3,7 @@ using MongoDB.Bson.Serialization.Attributes;
 namespace Lumo.Engine.Entities;
 
 /// <summary>Names an entity, for properties that point to one. It looks the entity up once and remembers the answer.</summary>
-public class EntityID
+public class EntityID : ICloneable
 {
     [BsonElement] private long id;
     [BsonIgnore] private bool entityFound;
@@ -31,6 +31,9 @@ public class EntityID
         }
         return entityCache;
     }
+
+    /// <summary>The same identifier, which looks for its entity anew. A save holds such a copy, so that it holds no entity.</summary>
+    public object Clone() => new EntityID(id);
 
     public bool IsEntity(Entity entity) => id == entity.ID;
     public bool Exists(LevelEngine level) => GetEntity(level) is { Removed: false };
