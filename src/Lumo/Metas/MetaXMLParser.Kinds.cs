@@ -8,6 +8,23 @@ public static partial class MetaXMLParser
 
     private static readonly Dictionary<string, Kind> kinds = new(StringComparer.Ordinal)
     {
+        ["achievements"] = new("achievements", (mod, root, nsp) => mod.AchievementMetaList = AchievementMetaList.FromXmlNode(root, nsp)),
+        ["arcade"] = new("arcade", (mod, root, nsp) => mod.ArcadeMetaList = ArcadeMetaList.FromXmlNode(root, nsp)),
+        ["archive"] = new("archive", (mod, root, nsp) => mod.ArchiveMetaList = ArchiveMetaList.FromXmlNode(root, nsp)),
+        ["areas"] = new("areas", (mod, root, nsp) => mod.AreaMetaList = AreaMetaList.FromXmlNode(root, nsp)),
+        ["armors"] = new("armors", (mod, root, nsp) => mod.ArmorMetaList = ArmorMetaList.FromXmlNode(root, nsp)),
+        ["artifacts"] = new("artifacts", (mod, root, nsp) => mod.ArtifactMetaList = ArtifactMetaList.FromXmlNode(root, nsp)),
+        ["blueprints"] = new("blueprints", (mod, root, nsp) => mod.BlueprintMetaList = BlueprintMetaList.FromXmlNode(mod.Namespace, root, nsp)),
+        ["buffs"] = new("buffs", (mod, root, nsp) => mod.BuffMetaList = BuffMetaList.FromXmlNode(root, nsp)),
+        ["chaptertransitions"] = new("transitions", (mod, root, nsp) => mod.ChapterTransitionMetaList = ChapterTransitionMetaList.FromXmlNode(root, nsp)),
+        ["commands"] = new("commands", (mod, root, nsp) => mod.CommandMetaList = CommandMetaList.FromXmlNode(root, nsp)),
+        ["credits"] = new("credits", (mod, root, nsp) => mod.CreditsMetaList = CreditMetaList.FromXmlNode(root, nsp)),
+        ["difficulties"] = new("difficulties", (mod, root, nsp) => mod.DifficultyMetaList = DifficultyMetaList.FromXmlNode(root, nsp)),
+        ["entities"] = new("entities", (mod, root, nsp) => mod.EntityMetaList = EntityMetaList.FromXmlNode(mod.Namespace, root, nsp)),
+        ["fragments"] = new("fragments", (mod, root, _) => mod.FragmentMetaList = FragmentMetaList.FromXmlNode(root)),
+        ["grids"] = new("grids", (mod, root, nsp) => mod.GridMetaList = GridMetaList.FromXmlNode(root, nsp)),
+        ["mainmenuviews"] = new("views", (mod, root, nsp) => mod.MainmenuViewMetaList = MainmenuViewMetaList.FromXmlNode(root, nsp)),
+        ["maps"] = new("maps", (mod, root, nsp) => mod.MapMetaList = MapMetaList.FromXmlNode(root, nsp)),
         ["unlocks"] = new("unlocks", (mod, root, nsp) => mod.UnlockMetaList = UnlockMetaList.FromXmlNode(root, nsp)),
     };
 }

@@ -10,6 +10,10 @@ public sealed class XMLConditionList(XMLCondition[] conditions) : IConditionList
     public static XMLConditionList FromXmlNode(XElement node, string defaultNsp) =>
         new(node.GetChildren("condition").ReadEach(n => XMLCondition.FromXmlNode(n, defaultNsp)));
 
+    /// <summary>The list in a child, if there is one.</summary>
+    public static XMLConditionList? FromParent(XElement parent, string childName, string defaultNsp) =>
+        parent.GetChild(childName) is { } node ? FromXmlNode(node, defaultNsp) : null;
+
     public static XMLConditionList FromSingle(NamespaceID id) => new([XMLCondition.FromSingle(id)]);
     public static XMLConditionList FromMultiple(NamespaceID[] ids) => new([XMLCondition.FromMultiple(ids)]);
 

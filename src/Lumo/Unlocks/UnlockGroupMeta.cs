@@ -16,12 +16,7 @@ public sealed class UnlockGroupMeta
     {
         if (!node.TryGetAttributeName("id", "The ID of an UnlockGroupMeta is invalid.", out var id))
             return null;
-        var conditions = node.GetChild("conditions");
-        return new UnlockGroupMeta
-        {
-            ID = id,
-            Conditions = conditions is null ? null : XMLConditionList.FromXmlNode(conditions, defaultNsp),
-        };
+        return new UnlockGroupMeta { ID = id, Conditions = XMLConditionList.FromParent(node, "conditions", defaultNsp) };
     }
 
     /// <summary>Whether the player's progress meets the conditions. A group that asks for itself through others counts as locked.</summary>
