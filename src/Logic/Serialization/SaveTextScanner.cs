@@ -11,7 +11,7 @@ internal static class SaveTextScanner
     public const int MAX_DEPTH = 200;
 
     /// <summary>Also the most that a compressed file may grow to.</summary>
-    public const int MAX_LENGTH = 128 * 1024 * 1024;
+    public const int MAX_LENGTH = 64 * 1024 * 1024;
 
     public static string ReadDocument(TextReader reader)
     {
