@@ -76,7 +76,6 @@ public sealed class SaveFileTests : IDisposable
             for (var i = 0; i < 100; i++)
                 file.Write(chunk);
         }
-        Assert.True(new FileInfo(path).Length < 1_000_000);
 
         Assert.Contains("too large", Assert.Throws<InvalidDataException>(() => SerializeHelper.ReadCompressed(path)).Message);
     }

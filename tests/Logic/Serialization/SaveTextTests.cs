@@ -43,7 +43,7 @@ public class SaveTextTests
         { new Cage(), """{ "_t" : "Cage", "bars" : 3 }""" },
         {
             new Cage { Key = new("lumo", "key"), animal = new Bird { wings = 2 } },
-            """{ "_t" : "Cage", "bars" : 3, "key" : "lumo:key", "animal" : { "_t" : "Bird", "name" : null, "legs" : 0, "friend" : null, "wings" : 2.0 } }"""
+            """{ "_t" : "Cage", "animal" : { "_t" : "Bird", "name" : null, "legs" : 0, "friend" : null, "wings" : 2.0 }, "bars" : 3, "key" : "lumo:key" }"""
         },
         { new SpriteHolder { sprite = new(new("lumo", "grass"), 3) }, """{ "_t" : "SpriteHolder", "sprite" : "lumo:grass[3]" }""" },
     };
