@@ -5,9 +5,5 @@ namespace Lumo.Logic.Tests;
 internal static class LogicSetup
 {
     [ModuleInitializer]
-    internal static void Run()
-    {
-        GameSetup.Start("test", typeof(LogicSetup).Assembly);
-        FreshProcess.RunIfAsked();
-    }
+    internal static void Run() => GameSetup.Start("test", typeof(LogicSetup).Assembly);
 }

@@ -16,5 +16,5 @@ public sealed record ContentMistake(string File, int Line, string Element, strin
     public override string ToString() => $"{Place}: {Element}: {Message}";
 
     private static string Describe(XElement node) =>
-        (node.Attribute("id") ?? node.Attribute("name")) is { } name ? $"<{node.Name.LocalName} {name}>" : $"<{node.Name.LocalName}>";
+        (node.Attribute("id") ?? node.Attribute("name")) is { } name ? $"<{node.Name.LocalName} {name.Value}>" : $"<{node.Name.LocalName}>";
 }

@@ -26,9 +26,14 @@ public static partial class XMLHelper
     public static double? GetAttributeDouble(this XElement node, string name) => node.GetValue<double>(name, ParseHelper.TryParseDouble, "a number");
     public static Color? GetAttributeColor(this XElement node, string name) => node.GetValue<Color>(name, Color.TryParse, "a colour such as #ff8000");
 
-    public static NamespaceID? GetAttributeNamespaceID(this XElement node, string name, string defaultNsp) =>
-        node.TryGetValue(name, (string text, [MaybeNullWhen(false)] out NamespaceID id) => NamespaceID.TryParse(text, defaultNsp, out id),
-            "an identifier", out var id) ? id : null;
+    public static NamespaceID? GetAttributeNamespaceID(this XElement node, string name, string defaultNsp)
+    {
+        if (!node.TryGetValue(name, (string text, [MaybeNullWhen(false)] out NamespaceID id) => NamespaceID.TryParse(text, defaultNsp, out id),
+                "an identifier", out var id))
+            return null;
+        XMLReadingReport.Of(node)?.Identifiers.Add(id, node);
+        return id;
+    }
 
     /// <summary>Identifiers between spaces or semicolons.</summary>
     public static NamespaceID[]? GetAttributeNamespaceIDArray(this XElement node, string name, string defaultNsp) =>
@@ -128,13 +133,19 @@ public static partial class XMLHelper
 
     private static NamespaceID[] ParseIdentifiers(this XElement node, string name, string text, string defaultNsp, params char[] separators)
     {
+        var report = XMLReadingReport.Of(node);
         List<NamespaceID> ids = [];
         foreach (var piece in text.Split(separators, StringSplitOptions.RemoveEmptyEntries))
         {
             if (NamespaceID.TryParse(piece, defaultNsp, out var id))
+            {
                 ids.Add(id);
+                report?.Identifiers.Add(id, node);
+            }
             else
-                node.ReportMistake($"\"{piece}\" in {name} is not an identifier");
+            {
+                report?.Add(node, $"\"{piece}\" in {name} is not an identifier");
+            }
         }
         return [.. ids];
     }

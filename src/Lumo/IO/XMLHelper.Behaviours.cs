@@ -61,7 +61,11 @@ public static partial class XMLHelper
             return;
         }
         foreach (var (name, value) in ToPropertyDictionary(node, defaultNsp))
-            target[PropertyKeyHelper.CombineFullName(behaviour.SpaceName, region, behaviour.Path, name)] = value;
+        {
+            var fullName = PropertyKeyHelper.CombineFullName(behaviour.SpaceName, region, behaviour.Path, name);
+            node.NoteProperty(name, fullName);
+            target[fullName] = value;
+        }
     }
 
     /// <summary>Loads a template on top of its parents, from the root of the chain down.</summary>

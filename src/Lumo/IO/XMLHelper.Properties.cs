@@ -91,7 +91,9 @@ public static partial class XMLHelper
     {
         try
         {
-            return PropertyKeyHelper.ParsePropertyFullName(name, defaultNsp, region);
+            var fullName = PropertyKeyHelper.ParsePropertyFullName(name, defaultNsp, region);
+            node.NoteProperty(name, fullName);
+            return fullName;
         }
         catch (FormatException error)
         {
@@ -106,6 +108,12 @@ public static partial class XMLHelper
         if (XMLReadingReport.Of(node) is not { } report)
             throw error;
         report.Refuse(node, error.Message);
+    }
+
+    private static void NoteProperty(this XElement properties, string name, string fullName)
+    {
+        if (XMLReadingReport.Of(properties) is { } report)
+            report.Properties.Add((properties.Elements().First(e => e.Attribute("name")?.Value == name), fullName));
     }
 
     private static T[] ParseItems<T>(this XElement node, string name, ItemParser<T> parse)

@@ -14,6 +14,12 @@ public sealed class XMLReadingReport
     private readonly Dictionary<(XElement? List, string Kind, string Name), XElement> names = [];
     private readonly List<(XElement Node, string Message)> mistakes = [];
 
+    /// <summary>The properties that were read, and what each is called in full.</summary>
+    public List<(XElement Node, string FullName)> Properties { get; } = [];
+
+    /// <summary>Where each identifier was read. Equal ones in other places are other objects.</summary>
+    public Dictionary<NamespaceID, XElement> Identifiers { get; } = new(ReferenceEqualityComparer.Instance);
+
     public static XMLReadingReport Attach(XDocument document)
     {
         var report = new XMLReadingReport();

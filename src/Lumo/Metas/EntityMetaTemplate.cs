@@ -29,6 +29,7 @@ public sealed class EntityMetaTemplate : IMetaTemplate
     public static EntityMetaTemplate LoadTemplateFromNode(XElement node, string defaultNsp, XElement templates)
     {
         var template = new EntityMetaTemplate(node.Name.LocalName, node.GetAttributeInt("type") ?? NO_TYPE);
+        XMLReadingReport.Of(node)?.CheckUnique(node, nameof(EntityMetaTemplate), template.id);
         XMLHelper.LoadTemplatePropertiesFromNode(
             node, defaultNsp, templates, EngineDefinitionTypes.ENTITY_BEHAVIOUR, EngineDefinitionTypes.ENTITY, template.behaviours, template.properties);
         return template;

@@ -21,6 +21,7 @@ public sealed class MapElementMetaTemplate : IMetaTemplate
     public static MapElementMetaTemplate LoadTemplate(XElement node, string defaultNsp, XElement templates)
     {
         var template = new MapElementMetaTemplate(node.Name.LocalName);
+        XMLReadingReport.Of(node)?.CheckUnique(node, nameof(MapElementMetaTemplate), template.id);
         XMLHelper.LoadTemplatePropertiesFromNode(
             node, defaultNsp, templates, LogicDefinitionTypes.MAP_ELEMENT_BEHAVIOUR, LogicPropertyRegions.mapElement,
             template.behaviours, template.properties);

@@ -1,0 +1,74 @@
+using System.Reflection;
+
+namespace Lumo.ContentCheck;
+
+/// <summary>Which identifiers there are of each kind, by the documents and by the tables in the code.</summary>
+public sealed class Catalogue
+{
+    /// <summary>One kind of content: who names it in code, who describes it in documents, and who refers to it there.</summary>
+    private sealed record Kind(
+        string Name, Type[] Tables, Func<ModResource, IEnumerable<string>?>? Described, Func<ModResource, IEnumerable<NamespaceID?>?>[] References);
+
+    private static readonly Kind[] kinds =
+    [
+        new("entity",
+            [
+                typeof(VanillaContraptionID), typeof(VanillaEnemyID), typeof(VanillaBossID), typeof(VanillaObstacleID),
+                typeof(VanillaCartID), typeof(VanillaPickupID), typeof(VanillaProjectileID), typeof(VanillaEffectID),
+            ],
+            mod => mod.EntityMetaList?.metas.Select(m => m.ID),
+            [mod => mod.AreaMetaList?.metas.Select(m => m.Cart), mod => mod.BlueprintMetaList?.Entities.Select(m => m.EntityID)]),
+        new("area", [typeof(VanillaAreaID)], mod => mod.AreaMetaList?.metas.Select(m => m.ID),
+            [
+                mod => mod.MapMetaList?.metas.Select(m => m.area), mod => mod.MapMetaList?.metas.SelectMany(m => m.stages).Select(s => s.area),
+                mod => mod.ArcadeMetaList?.metas.Select(m => m.AreaID),
+            ]),
+        new("area tag", [typeof(LogicAreaTags)], null, [mod => mod.AreaMetaList?.metas.SelectMany(m => m.Tags ?? [])]),
+        new("grid", [typeof(VanillaGridID)], mod => mod.GridMetaList?.metas.Select(m => m.ID),
+            [mod => mod.AreaMetaList?.metas.SelectMany(m => m.Grids).Select(g => g.ID)]),
+        new("armor", [typeof(VanillaArmorID)], mod => mod.ArmorMetaList?.metas.Select(m => m.ID), []),
+        new("armor slot", [typeof(LogicArmorSlots)], mod => mod.ArmorMetaList?.slots.Select(m => m.Name), []),
+        new("armor type", [typeof(VanillaArmorTypes)], null, [mod => mod.ArmorMetaList?.metas.Select(m => m.Type)]),
+        new("armor behaviour", [typeof(VanillaArmorBehaviourID)], null, [mod => mod.ArmorMetaList?.metas.SelectMany(m => m.Behaviours)]),
+        new("recharge", [typeof(VanillaRechargeID)], null, [mod => mod.BlueprintMetaList?.Entities.Select(m => m.RechargeID)]),
+        new("blueprint error", [typeof(LogicBlueprintErrors)], mod => mod.BlueprintMetaList?.Errors.Select(m => m.ID), []),
+        new("blueprint style", [typeof(LogicBlueprintStyles)], mod => mod.BlueprintMetaList?.Styles.Select(m => m.ID), []),
+        new("difficulty", [typeof(VanillaDifficulties)], mod => mod.DifficultyMetaList?.metas.Select(m => m.ID), []),
+        new("buff", [typeof(VanillaBuffID), typeof(Logic.Entities.FrameworksBuffID)], mod => mod.BuffMetaList?.metas.Select(m => m.ID),
+            [mod => mod.DifficultyMetaList?.metas.SelectMany(m => new[] { m.BuffID, m.IZombieBuffID })]),
+        new("artifact", [typeof(VanillaArtifactID)], mod => mod.ArtifactMetaList?.metas.Select(m => m.ID), []),
+        new("fragment", [typeof(VanillaFragmentID)], mod => mod.FragmentMetaList?.metas.Select(m => m.ID), []),
+        new("map", [typeof(VanillaMapID)], mod => mod.MapMetaList?.metas.Select(m => m.id), []),
+        new("unlock group", [typeof(LogicUnlockGroupID)], mod => mod.UnlockMetaList?.groups.Select(m => m.ID), []),
+    ];
+
+    private readonly Dictionary<string, (HashSet<NamespaceID> Named, HashSet<NamespaceID> Described)> names;
+
+    public Catalogue(ModResource mod) => names = kinds.ToDictionary(
+        kind => kind.Name,
+        kind => (
+            kind.Tables.SelectMany(ReadTable).ToHashSet(),
+            (kind.Described?.Invoke(mod) ?? []).Select(path => new NamespaceID(mod.Namespace, path)).ToHashSet()));
+
+    /// <summary>Identifiers in the documents that neither a document nor the code knows.</summary>
+    public IEnumerable<(NamespaceID ID, string Kind)> GetStrangers(ModResource mod) =>
+        from kind in kinds
+        let known = names[kind.Name]
+        from reference in kind.References
+        from id in reference(mod) ?? []
+        where id is not null && !known.Named.Contains(id) && !known.Described.Contains(id)
+        select (id, kind.Name);
+
+    /// <summary>What the code names and no document describes, by kind.</summary>
+    public IEnumerable<(string Kind, IReadOnlyList<string> Names)> GetMissing() =>
+        from kind in kinds
+        where kind.Described is not null
+        let known = names[kind.Name]
+        let missing = known.Named.Except(known.Described).Select(id => id.Path).Order(StringComparer.Ordinal).ToArray()
+        where missing.Length > 0
+        select (kind.Name, (IReadOnlyList<string>)missing);
+
+    private static IEnumerable<NamespaceID> ReadTable(Type table) =>
+        table.GetFields(BindingFlags.Static | BindingFlags.Public).Select(f => f.GetValue(null)).OfType<NamespaceID>()
+            .Concat(table.GetNestedTypes().SelectMany(ReadTable));
+}
