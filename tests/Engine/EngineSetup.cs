@@ -19,5 +19,11 @@ public static class EngineSetup
         PropertyMapper.InitPropertyMaps("lumo", typeof(LevelEngine).Assembly.GetTypes());
         PropertyMapper.InitPropertyMaps("test", typeof(EngineSetup).Assembly.GetTypes());
         ValueSerializers.Register("lumo");
+        foreach (var type in typeof(LevelEngine).Assembly.GetTypes().Append(typeof(StepComponent.Saved)))
+        {
+            if (type is { IsClass: true, ContainsGenericParameters: false } && (type.Name.StartsWith("Serializable") || type.Name is "Saved")
+                || type.IsAssignableTo(typeof(ILevelSourceReference)))
+                SavedTypes.Register(type);
+        }
     }
 }

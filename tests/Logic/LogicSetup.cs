@@ -5,5 +5,9 @@ namespace Lumo.Logic.Tests;
 internal static class LogicSetup
 {
     [ModuleInitializer]
-    internal static void Run() => GameSetup.Start("test", typeof(LogicSetup).Assembly);
+    internal static void Run()
+    {
+        GameSetup.Start("test", typeof(LogicSetup).Assembly);
+        FreshProcess.RunIfAsked();
+    }
 }

@@ -1,11 +1,10 @@
 using System.Collections.Concurrent;
-using MongoDB.Bson.Serialization;
 
 namespace Lumo.Engine.Serialization;
 
 /// <summary>
 /// The names under which saves tell the type of a value that stands in an untyped place, such as a property. Nothing else that a file
-/// names is ever made. The types of declared properties and of registered saved classes are known by themselves.
+/// names is ever made. The types of declared properties are known by themselves.
 /// </summary>
 public static class SavedTypes
 {
@@ -43,8 +42,6 @@ public static class SavedTypes
     {
         if (types.TryGetValue(name, out var type))
             return type;
-        if (name.EndsWith("[]"))
-            return Find(name[..^2])?.MakeArrayType();
-        return BsonClassMap.GetRegisteredClassMaps().FirstOrDefault(map => map.Discriminator == name)?.ClassType;
+        return name.EndsWith("[]") ? Find(name[..^2])?.MakeArrayType() : null;
     }
 }

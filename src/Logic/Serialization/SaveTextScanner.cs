@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 
 namespace Lumo.Logic.Serialization;
@@ -6,53 +7,72 @@ namespace Lumo.Logic.Serialization;
 /// Takes the next document out of a text before anything parses it. The parser calls itself for each level of nesting, so a file of
 /// nothing but brackets would end the whole game.
 /// </summary>
-internal static class SaveTextScanner
+internal class SaveTextScanner
 {
     public const int MAX_DEPTH = 200;
 
     /// <summary>Also the most that a compressed file may grow to.</summary>
-    public const int MAX_LENGTH = 128 * 1024 * 1024;
+    public const int MAX_LENGTH = 64 * 1024 * 1024;
 
+    // The parser knows more ways to quote than we write, and brackets could hide there.
+    private static readonly SearchValues<char> marks = SearchValues.Create("{}[]()\"'/");
+    private static readonly SearchValues<char> marksInText = SearchValues.Create("\"\\");
+    private int depth;
+
+    /// <summary>Each document begins on a line of its own.</summary>
     public static string ReadDocument(TextReader reader)
     {
-        var text = new StringBuilder();
-        var depth = 0;
-        var inString = false;
-        while (true)
+        var scanner = new SaveTextScanner();
+        var document = new StringBuilder();
+        while (reader.ReadLine() is { } line)
         {
-            var read = reader.Read();
-            if (read < 0)
-                throw new FormatException(text.Length == 0 ? "There is no saved document." : "A saved document ends too early.");
-            var c = (char)read;
-            if (depth == 0 && text.Length == 0 && (char.IsWhiteSpace(c) || c == '\uFEFF'))
+            if (document.Length == 0 && string.IsNullOrWhiteSpace(line))
                 continue;
-            if (text.Length == 0 && c != '{')
-                throw new FormatException($"A saved document begins with '{c}'.");
-            text.Append(c);
-            if (text.Length > MAX_LENGTH)
+            if (document.Length == 0 && line.TrimStart()[0] is not '{' and var first)
+                throw new FormatException($"A saved document begins with '{first}'.");
+            if (document.Length + line.Length > MAX_LENGTH)
                 throw new FormatException("A saved document is too long.");
+            document.AppendLine(line);
+            if (scanner.PassesEnd(line))
+                return document.ToString();
+        }
+        throw new FormatException(document.Length == 0 ? "There is no saved document." : "A saved document ends too early.");
+    }
 
-            if (inString)
+    private bool PassesEnd(ReadOnlySpan<char> line)
+    {
+        while (line.IndexOfAny(marks) is var i and >= 0)
+        {
+            var mark = line[i];
+            line = line[(i + 1)..];
+            switch (mark)
             {
-                if (c == '\\' && reader.Read() is var escaped and >= 0)
-                    text.Append((char)escaped);
-                inString = c != '"';
-                continue;
-            }
-            switch (c)
-            {
-                case '"': inString = true; break;
+                case '"':
+                    line = SkipText(line);
+                    break;
                 case '{' or '[' or '(':
                     if (++depth > MAX_DEPTH)
                         throw new FormatException("A saved document is nested too deeply.");
                     break;
                 case '}' or ']' or ')':
-                    if (--depth == 0)
-                        return text.ToString();
-                    break;
-                // The parser knows more ways to quote, in which brackets could hide.
-                case '\'' or '/': throw new FormatException($"A saved document has a '{c}' outside its texts.");
+                    if (--depth > 0)
+                        break;
+                    return line.IsWhiteSpace() ? true : throw new FormatException("Something follows a saved document.");
+                default:
+                    throw new FormatException($"A saved document has a '{mark}' outside its texts.");
             }
         }
+        return false;
+    }
+
+    private static ReadOnlySpan<char> SkipText(ReadOnlySpan<char> line)
+    {
+        while (line.IndexOfAny(marksInText) is var i and >= 0)
+        {
+            if (line[i] == '"')
+                return line[(i + 1)..];
+            line = line[Math.Min(i + 2, line.Length)..];
+        }
+        throw new FormatException("A text in a saved document does not end.");
     }
 }

@@ -45,6 +45,7 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
         var parent = type.BaseType is { } baseType && IsOurs(baseType) ? GetLayout(baseType) : null;
         var layout = parent is null ? new BsonClassMap(type) : new BsonClassMap(type, parent);
         layout.SetDiscriminatorConvention(tags);
+        layout.SetIgnoreExtraElements(false);
         MapAllMembers(layout);
         if (!registered.Contains(type))
             new ConventionRunner(shortLayout).Apply(layout);

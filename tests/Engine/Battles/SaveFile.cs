@@ -6,15 +6,6 @@ namespace Lumo.Engine.Tests.Battles;
 /// <summary>Writes saved classes as the game's files do, so that nothing is shared between a battle and what was saved of it.</summary>
 public static class SaveFile
 {
-    static SaveFile()
-    {
-        foreach (var type in typeof(LevelEngine).Assembly.GetTypes().Append(typeof(StepComponent.Saved)))
-        {
-            if (type is { IsClass: true, ContainsGenericParameters: false } && type.Name.StartsWith("Seriali") || type.Name is "Saved")
-                BsonClassMap.LookupClassMap(type);
-        }
-    }
-
     public static byte[] Write<T>(T saved) => saved.ToBson();
     public static T Read<T>(byte[] file) => BsonSerializer.Deserialize<T>(file);
 }

@@ -1,0 +1,56 @@
+namespace Lumo.Logic.Tests.Modding;
+
+public class ModTests
+{
+    private readonly SmallMod mod = new();
+
+    private class Rules(string answer) : IGlobalCallbacks
+    {
+        public void Apply(Mod mod) => mod.AddTrigger(LogicCallbacks.IS_SPECIAL_USER_NAME, (param, result) =>
+        {
+            if (param.text == answer)
+                result.SetValue(true);
+        });
+    }
+
+    [Fact]
+    public void FindsTheFirstDefinitionOfTheWantedKind()
+    {
+        var id = new NamespaceID("test", "twin");
+        var plain = new OptionSeed("test", "twin", 5);
+        var blueprint = new SeedDefinition("test", "twin");
+        mod.AddDefinition(blueprint);
+        mod.AddDefinition(plain);
+        mod.AddDefinition(new ShapeDefinition("test", "twin"));
+
+        Assert.Same(blueprint, mod.GetDefinition<SeedDefinition>(EngineDefinitionTypes.SEED, id));
+        Assert.Same(plain, mod.GetDefinition<OptionSeed>(EngineDefinitionTypes.SEED, id));
+        Assert.NotNull(mod.GetShapeDefinition(id));
+        Assert.Null(mod.GetDefinition<ShapeDefinition>(EngineDefinitionTypes.SEED, id));
+        Assert.Empty(mod.GetDefinitions<Definition>("nothing"));
+    }
+
+    [Fact]
+    public void BringsItsRulesAndThoseOfItsDefinitions()
+    {
+        var shape = new ShapeDefinition("test", "shape");
+        shape.AddTrigger(LogicCallbacks.GET_INNATE_BLUEPRINTS, static (param, _) => param.list.Add(SmallMod.BLOCK));
+        mod.AddDefinition(shape);
+        mod.ApplyGlobalCallbacks(new Rules("Lu"));
+
+        var game = new TestGame([mod], []);
+        Assert.Equal([SmallMod.BLOCK], game.GetInnateBlueprints());
+        Assert.True(game.IsSpecialUserName("Lu"));
+        Assert.False(game.IsSpecialUserName("Mo"));
+    }
+
+    [Fact]
+    public void ItsDefinitionsFindEachOtherAfterEveryReload()
+    {
+        var game = new TestGame([mod], []);
+        mod.PostReloadMods(game);
+        mod.PostReloadMods(game);
+        Assert.Single(game.GetEntityDefinition(SmallMod.BLOCK)!.GetBehaviours<TakeCellBehaviour>());
+        Assert.Single(game.GetHeldItemDefinition(LogicHeldTypes.none)!.GetBehaviours());
+    }
+}

@@ -1,0 +1,93 @@
+using System.IO.Compression;
+
+namespace Lumo.Logic.Tests.Serialization;
+
+public sealed class SaveFileTests : IDisposable
+{
+    private const string TEXT = "{ \"name\" : \"雨\" }";
+    private readonly TemporaryFolder folder = new();
+    private readonly string path;
+
+    public SaveFileTests() => path = folder.File("user.dat");
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void KeepTheirText(bool compressed)
+    {
+        Assert.True(Write("old", compressed));
+        Assert.True(Write(TEXT, compressed));
+
+        Assert.Equal(compressed, SerializeHelper.IsGZipCompressed(path));
+        Assert.Equal(TEXT, compressed ? SerializeHelper.ReadCompressed(path) : SerializeHelper.Read(path));
+        Assert.Equal([path], Directory.GetFiles(Path.GetDirectoryName(path)!));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AreStillThereWhenWritingFails(bool compressed)
+    {
+        Write(TEXT, compressed);
+        // Somebody stands where the new file is written aside.
+        Directory.CreateDirectory(path + ".writing");
+
+        Assert.False(Write("new", compressed));
+        Assert.Equal(TEXT, compressed ? SerializeHelper.ReadCompressed(path) : SerializeHelper.Read(path));
+    }
+
+    [Fact]
+    public void AreReplacedOnlyOnceTheyAreWhole()
+    {
+        SerializeHelper.Write(path, TEXT);
+        using (var stream = SerializeHelper.OpenWrite(path))
+            stream.Write("half"u8);
+
+        Assert.Equal(TEXT, SerializeHelper.Read(path));
+        using (var stream = SerializeHelper.OpenWrite(path))
+        {
+            stream.Write("whole"u8);
+            stream.Commit();
+        }
+        Assert.Equal("whole", SerializeHelper.Read(path));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(-9)]
+    [InlineData(20)]
+    public void FailWhenTheyAreCutShort(int length)
+    {
+        SerializeHelper.WriteCompressedStringFile(path, string.Concat(Enumerable.Range(0, 1000)));
+        using (var file = File.OpenWrite(path))
+            file.SetLength(length < 0 ? file.Length + length : length);
+
+        Assert.Throws<InvalidDataException>(() => SerializeHelper.ReadCompressed(path));
+    }
+
+    [Fact]
+    public void FailWhenTheyUnpackToTooMuch()
+    {
+        using (var file = new GZipStream(File.Create(path), CompressionLevel.Fastest))
+        {
+            var chunk = new byte[1 << 20];
+            for (var i = 0; i < 100; i++)
+                file.Write(chunk);
+        }
+
+        Assert.Contains("too large", Assert.Throws<InvalidDataException>(() => SerializeHelper.ReadCompressed(path)).Message);
+    }
+
+    [Fact]
+    public void AreNotCompressedWhenTheyAreOnlyTheMark()
+    {
+        File.WriteAllBytes(path, [0x1F, 0x8B]);
+        Assert.False(SerializeHelper.IsGZipCompressed(path));
+        Assert.False(SerializeHelper.IsGZipCompressed(folder.File("nowhere")));
+    }
+
+    private bool Write(string text, bool compressed) =>
+        compressed ? SerializeHelper.WriteCompressedStringFile(path, text) : SerializeHelper.Write(path, text);
+}
