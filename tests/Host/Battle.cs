@@ -14,7 +14,7 @@ public sealed partial class Battle : IDisposable
         new([new SmallMod()], SmallMod.LAWN, SmallMod.PEACE, SmallMod.NORMAL));
     private static BattleContent? content;
 
-    /// <param name="with">Definitions of this battle only.</param>
+    /// <param name="with">Definitions of this battle only. They replace others with their names.</param>
     public Battle(NamespaceID? stage = null, NamespaceID? area = null, int seed = 1, IReadOnlyList<Definition>? with = null)
     {
         Game = new TestGame(Content.Mods, with ?? []);

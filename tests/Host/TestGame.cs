@@ -23,7 +23,8 @@ public sealed class TestGame : CallbackSystem, IGlobalGame
         Use<IGlobalSaveData>(Saves);
         Use<IGlobalOptions>(Options);
         Use<IGlobalLocalization>(new SourceTexts());
-        foreach (var definition in mods.SelectMany(mod => mod.GetDefinitions()).Concat(more))
+        // The first one with a name is found, so a test can replace what the mods have.
+        foreach (var definition in more.Concat(mods.SelectMany(mod => mod.GetDefinitions())))
             content.Add(definition);
         foreach (var trigger in mods.SelectMany(mod => mod.GetTriggers()).Concat(more.SelectMany(definition => definition.GetTriggers())))
             AddTrigger(trigger);

@@ -13,20 +13,28 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
 {
     private static readonly SavedClassTags tags = new();
     private readonly HashSet<Type> registered = [];
+    private readonly Lock gate = new();
 
     public void Register(Type type)
     {
-        if (registered.Contains(type))
-            return;
-        if (BsonClassMap.IsClassMapRegistered(type))
-            throw new InvalidOperationException($"{type} was saved or read before it was registered.");
-        SavedTypes.Register(type);
-        registered.Add(type);
+        lock (gate)
+        {
+            if (registered.Contains(type))
+                return;
+            if (BsonClassMap.IsClassMapRegistered(type))
+                throw new InvalidOperationException($"{type} was saved or read before it was registered.");
+            SavedTypes.Register(type);
+            registered.Add(type);
+        }
     }
 
-    public IBsonSerializer? GetSerializer(Type type) => IsOurs(type)
-        ? (IBsonSerializer?)Activator.CreateInstance(typeof(BsonClassMapSerializer<>).MakeGenericType(type), GetLayout(type).Freeze())
-        : null;
+    public IBsonSerializer? GetSerializer(Type type)
+    {
+        if (!IsOurs(type))
+            return null;
+        lock (gate)
+            return (IBsonSerializer?)Activator.CreateInstance(typeof(BsonClassMapSerializer<>).MakeGenericType(type), GetLayout(type).Freeze());
+    }
 
     internal static IEnumerable<FieldInfo> FieldsOf(Type type) => type
         .GetFields(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic)

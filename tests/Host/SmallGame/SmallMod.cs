@@ -13,6 +13,8 @@ public class SmallMod : Mod
 
     public SmallMod() : base(GameSetup.NAMESPACE)
     {
+        this.AddClasses(typeof(Mod).Assembly);
+
         AddDefinition(new Lawn(LAWN.Path));
         AddDefinition(new Grass());
         AddDefinition(new SmallStage(PEACE.Path));

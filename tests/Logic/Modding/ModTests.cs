@@ -45,6 +45,15 @@ public class ModTests
     }
 
     [Fact]
+    public void HasTheClassesOfTheFramework()
+    {
+        var battle = new Battle();
+        battle.Spawn(SmallMod.WALKER, 3, 2).DamageBlink();
+        Assert.True(battle.Game.IsSpecialUserName("DEBUG"));
+        Assert.NotNull(battle.Game.GetOptionWidgetDefinition(LogicOptionWidgetID.fullscreen));
+    }
+
+    [Fact]
     public void ItsDefinitionsFindEachOtherAfterEveryReload()
     {
         var game = new TestGame([mod], []);

@@ -1,0 +1,25 @@
+using System.Reflection;
+
+namespace Lumo.Host;
+
+/// <summary>Adds to a mod what start-up finds by itself.</summary>
+public static class ModClasses
+{
+    /// <summary>Makes the definitions and the global rules that classes declare by their attributes, in a fixed order.</summary>
+    public static void AddClasses(this Mod mod, Assembly assembly)
+    {
+        var classes = assembly.GetTypes().Where(type => !type.IsAbstract).ToArray();
+        foreach (var type in classes.Where(type => type.IsDefined(typeof(ModGlobalCallbacksAttribute))).OrderBy(type => type.FullName, StringComparer.Ordinal))
+        {
+            if (Activator.CreateInstance(type) is IGlobalCallbacks rules)
+                mod.ApplyGlobalCallbacks(rules);
+        }
+
+        var named = from type in classes from mark in type.GetCustomAttributes<DefinitionAttribute>(false) select (type, mark);
+        foreach (var (type, mark) in named.OrderBy(item => item.mark.Type, StringComparer.Ordinal).ThenBy(item => item.mark.Name, StringComparer.Ordinal))
+        {
+            if (type.GetConstructor([typeof(string), typeof(string)])?.Invoke([mod.Namespace, mark.Name]) is Definition definition)
+                mod.AddDefinition(definition);
+        }
+    }
+}
