@@ -13,7 +13,6 @@ public sealed class SpriteBatch : IDisposable
 
     // So many plain sprites are worth a call of their own, rather than going through the longer shader.
     private const int WorthSplitting = 256;
-    private const float PixelsPerLight = 80;
 
     private readonly GraphicsDevice device;
     private readonly GL gl;
@@ -22,7 +21,6 @@ public sealed class SpriteBatch : IDisposable
     private readonly Dictionary<int, SpriteProgram> programs = [];
 
     private Matrix3x2 view = Matrix3x2.Identity;
-    private SceneLight light = SceneLight.Day;
     private Texture? texture;
     private ShaderValues? special;
     private int features;
@@ -30,9 +28,7 @@ public sealed class SpriteBatch : IDisposable
     private int quads;
     private int plainRun;
     private bool hasEffects;
-    private bool isLit;
     private bool cutsMask;
-    private bool flipped;
 
     public unsafe SpriteBatch(GraphicsDevice device)
     {
@@ -51,7 +47,8 @@ public sealed class SpriteBatch : IDisposable
         Attribute(3, 4, VertexAttribPointerType.Byte, true, 16);
         Attribute(4, 1, VertexAttribPointerType.Short, true, 20);
         Attribute(5, 2, VertexAttribPointerType.Byte, true, 22);
-        Attribute(6, 3, VertexAttribPointerType.UnsignedByte, false, 24);
+        Attribute(6, 1, VertexAttribPointerType.UnsignedByte, false, 24);
+        Attribute(7, 4, VertexAttribPointerType.Byte, true, 28);
     }
 
     public Sprite White => device.White;
@@ -59,34 +56,24 @@ public sealed class SpriteBatch : IDisposable
     /// <summary>The length of a pixel in the view's space.</summary>
     public float PixelSize { get; private set; } = 1;
 
-    /// <summary>Largest piece of a lit picture, in the view's space, whose corners are close enough to catch the light of the lamps.</summary>
-    internal float LightStep { get; private set; } = float.PositiveInfinity;
+    /// <summary>The light that lit pictures are drawn in; null for daylight.</summary>
+    internal SceneLight? Light { get; private set; }
 
     /// <summary>Calls to the graphics card and sprites since the last <see cref="ResetCounts"/>.</summary>
     public int DrawCalls { get; private set; }
     public int Sprites { get; private set; }
 
     /// <summary>Starts drawing through a view: from places in the scene to -1 to 1, left to right and bottom to top.</summary>
-    public void Begin(in Matrix3x2 view, in SceneLight light)
+    public void Begin(in Matrix3x2 view, SceneLight? light = null)
     {
         Flush();
         // Targets keep their top row first, as pictures do.
-        flipped = device.Target is not null;
-        this.view = flipped ? view * Matrix3x2.CreateScale(1, -1) : view;
-        this.light = light;
+        this.view = device.Target is null ? view : view * Matrix3x2.CreateScale(1, -1);
+        Light = light;
         PixelSize = 2 / Math.Max(1e-6f, new Vector2(view.M11, view.M21).Magnitude * device.Width);
-        LightStep = light.Lamps is null ? float.PositiveInfinity : PixelsPerLight * PixelSize;
         gl.BindVertexArray(array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
-        if (light.Lamps is { } lamps)
-        {
-            gl.ActiveTexture(TextureUnit.Texture1);
-            gl.BindTexture(TextureTarget.Texture2DArray, lamps.Handle);
-        }
-        gl.ActiveTexture(TextureUnit.Texture0);
     }
-
-    public void Begin(in Matrix3x2 view) => Begin(view, SceneLight.Day);
 
     /// <summary>Room for the corners of so many pieces, four each. The style decides only which shader is needed; corners carry their own.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -96,7 +83,6 @@ public sealed class SpriteBatch : IDisposable
             Switch(texture);
         if (style.HasEffects != hasEffects)
             ChangeShader(style.HasEffects, quads);
-        isLit |= style.Light != LightMode.Unlit;
         var corners = vertices.AsSpan(this.quads * 4, quads * 4);
         this.quads += quads;
         return corners;
@@ -115,8 +101,9 @@ public sealed class SpriteBatch : IDisposable
     {
         if (quads == 0)
             return;
+        Light?.Apply(vertices.AsSpan(0, quads * 4));
         var program = Program();
-        program.Use(view, light, flipped);
+        program.Use(view);
         if (special is not null)
             program.SetValues(special, ShaderValues.Global, place);
         gl.BindTexture(TextureTarget.Texture2DArray, texture!.Handle);
@@ -128,7 +115,7 @@ public sealed class SpriteBatch : IDisposable
         }
         DrawCalls++;
         Sprites += quads;
-        (quads, plainRun, hasEffects, isLit, special) = (0, 0, false, false, null);
+        (quads, plainRun, hasEffects, special) = (0, 0, false, null);
     }
 
     public void SetBlend(BlendMode mode)
@@ -183,13 +170,10 @@ public sealed class SpriteBatch : IDisposable
 
     private SpriteProgram Program()
     {
-        var lit = isLit && !light.IsDay;
-        var lamps = lit && light.Lamps is not null;
-        var key = (hasEffects ? 1 : 0) | (lit ? 2 : 0) | (lamps ? 4 : 0) | (cutsMask ? 8 : 0) | (special is not null ? 16 | features << 5 : 0);
+        var key = (hasEffects ? 1 : 0) | (cutsMask ? 2 : 0) | (special is not null ? 4 | features << 3 : 0);
         if (programs.TryGetValue(key, out var program))
             return program;
-        var defines = (hasEffects ? "#define COLOUR\n" : "") + (lit ? "#define LIT\n" : "") + (lamps ? "#define LAMPS\n" : "")
-            + (cutsMask ? "#define MASK\n" : "") + (special is not null ? "#define SPECIAL\n" + Special.Defines(features) : "");
+        var defines = (hasEffects ? "#define COLOUR\n" : "") + (cutsMask ? "#define MASK\n" : "") + (special is not null ? "#define SPECIAL\n" + Special.Defines(features) : "");
         return programs[key] = new(gl, defines);
     }
 

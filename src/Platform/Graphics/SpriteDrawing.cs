@@ -16,8 +16,8 @@ public static partial class SpriteDrawing
         if (sprite.Texture is not { } texture)
             return;
         style.Page = sprite.Page;
-        if (style.Light != LightMode.Unlit && !float.IsInfinity(batch.LightStep))
-            Pieces(batch, texture, sprite, place, style, area);
+        if (style.Light != LightMode.Unlit && batch.Light is { HasLamps: true } light)
+            Pieces(batch, texture, sprite, place, style, area, light.PieceSize);
         else
             Quad(batch.Add(texture, style), place, area, sprite.Left, sprite.Top, sprite.Right, sprite.Bottom, style);
     }
@@ -32,10 +32,10 @@ public static partial class SpriteDrawing
     }
 
     /// <summary>Cuts a large picture into a grid, so that its corners catch the light of the lamps.</summary>
-    private static void Pieces(SpriteBatch batch, Texture texture, Sprite sprite, in Matrix3x2 place, in SpriteStyle style, Rect area)
+    private static void Pieces(SpriteBatch batch, Texture texture, Sprite sprite, in Matrix3x2 place, in SpriteStyle style, Rect area, float size)
     {
-        var across = Count(area.Width * (Math.Abs(place.M11) + Math.Abs(place.M12)) / batch.LightStep);
-        var up = Count(area.Height * (Math.Abs(place.M21) + Math.Abs(place.M22)) / batch.LightStep);
+        var across = Count(area.Width * (Math.Abs(place.M11) + Math.Abs(place.M12)) / size);
+        var up = Count(area.Height * (Math.Abs(place.M21) + Math.Abs(place.M22)) / size);
         for (var row = 0; row < up; row++)
         {
             for (var column = 0; column < across; column++)

@@ -9,7 +9,7 @@ internal sealed class SpriteProgram : IDisposable
     private readonly GL gl;
     private readonly uint handle;
     private readonly (int Name, int Location, bool IsFloat, Vector4 Default)[] values;
-    private readonly int viewX, viewY, rect, globalLight, backgroundLight, up, brightest;
+    private readonly int viewX, viewY, rect;
 
     public SpriteProgram(GL gl, string defines)
     {
@@ -28,31 +28,17 @@ internal sealed class SpriteProgram : IDisposable
 
         gl.UseProgram(handle);
         gl.Uniform1(gl.GetUniformLocation(handle, "picture"), 0);
-        gl.Uniform1(gl.GetUniformLocation(handle, "lamplight"), 1);
         viewX = gl.GetUniformLocation(handle, "viewX");
         viewY = gl.GetUniformLocation(handle, "viewY");
         rect = gl.GetUniformLocation(handle, "rect");
-        globalLight = gl.GetUniformLocation(handle, "globalLight");
-        backgroundLight = gl.GetUniformLocation(handle, "backgroundLight");
-        up = gl.GetUniformLocation(handle, "up");
-        brightest = gl.GetUniformLocation(handle, "brightest");
         values = ReadValues();
     }
 
-    public void Use(in Matrix3x2 view, in SceneLight light, bool flipped)
+    public void Use(in Matrix3x2 view)
     {
         gl.UseProgram(handle);
         gl.Uniform4(viewX, view.M11, view.M12, view.M31, view.M32);
         gl.Uniform4(viewY, view.M21, view.M22, 0, 0);
-        if (globalLight >= 0)
-            gl.Uniform3(globalLight, light.Global.R, light.Global.G, light.Global.B);
-        if (backgroundLight >= 0)
-            gl.Uniform3(backgroundLight, light.Background.R, light.Background.G, light.Background.B);
-        if (brightest >= 0)
-        {
-            gl.Uniform1(brightest, light.Brightest);
-            gl.Uniform1(up, flipped ? -1f : 1f);
-        }
     }
 
     public void SetValues(ShaderValues own, ShaderValues global, Vector4 place)

@@ -18,18 +18,17 @@ public struct SpriteStyle : IEquatable<SpriteStyle>
     private sbyte saturation;
     private sbyte value;
     private byte page;
-    private byte light;
-    private byte cover;
-    private byte spare;
+    private byte mode;
+    private short spare;
+    private sbyte lightR;
+    private sbyte lightG;
+    private sbyte lightB;
+    private sbyte glow;
 
     /// <summary>As the picture is, lit by nothing.</summary>
     public static readonly SpriteStyle Plain = new(Color.White);
 
-    public SpriteStyle(Color tint)
-    {
-        this.tint = Pack(tint);
-        cover = 255;
-    }
+    public SpriteStyle(Color tint) => this.tint = Pack(tint);
 
     /// <summary>The colour that the picture is multiplied with.</summary>
     public Color Tint
@@ -58,20 +57,27 @@ public struct SpriteStyle : IEquatable<SpriteStyle>
 
     public LightMode Light
     {
-        readonly get => (LightMode)light;
-        set => light = (byte)value;
+        readonly get => (LightMode)mode;
+        set => mode = (byte)value;
     }
 
     /// <summary>How much the picture covers what is below: 1 as usual, 0 to add its light only.</summary>
     public float Cover
     {
-        set => cover = (byte)MathF.Round(Math.Clamp(value, 0, 1) * 255);
+        set => glow = Signed(1 - Math.Clamp(value, 0, 1));
     }
 
     /// <summary>The page of the texture.</summary>
     public int Page
     {
         set => page = (byte)value;
+    }
+
+    /// <summary>The light that falls on it: 1 for daylight, up to 2.</summary>
+    internal void SetLight(System.Numerics.Vector4 light)
+    {
+        var steps = System.Numerics.Vector4.Clamp(light - System.Numerics.Vector4.One, -System.Numerics.Vector4.One, System.Numerics.Vector4.One) * 127;
+        (lightR, lightG, lightB) = ((sbyte)steps.X, (sbyte)steps.Y, (sbyte)steps.Z);
     }
 
     /// <summary>Whether more than tint and light is asked for, which takes the longer shader.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Lumo.Platform.Graphics;
 
-/// <summary>One corner as the graphics card reads it: 28 bytes.</summary>
+/// <summary>One corner as the graphics card reads it: 32 bytes.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 public struct SpriteVertex
 {
@@ -12,5 +12,5 @@ public struct SpriteVertex
     public ushort V;
     public SpriteStyle Style;
 
-    public const int Size = 28;
+    public const int Size = 32;
 }

@@ -1,12 +1,12 @@
 in vec3 texel;
 in vec4 paint;
-flat in float cover;
 
 uniform sampler2DArray picture;
 
 #ifdef COLOUR
 flat in mat3 colour;
 flat in vec3 added;
+flat in float cover;
 #endif
 
 out vec4 result;
@@ -26,10 +26,9 @@ void main() {
 #endif
 #ifdef COLOUR
     // Colours stay multiplied by alpha all the way: each step is linear, and clamping to alpha ends it.
-    c = vec4(clamp(colour * c.rgb * paint.rgb + added * c.a * paint.a, 0.0, c.a * paint.a), c.a * paint.a);
+    float alpha = c.a * paint.a;
+    result = vec4(clamp(colour * c.rgb * paint.rgb + added * alpha, 0.0, alpha), alpha * cover);
 #else
-    c *= paint;
+    result = c * paint;
 #endif
-    c.a *= cover;
-    result = c;
 }

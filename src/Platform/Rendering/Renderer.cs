@@ -22,9 +22,6 @@ public abstract class Renderer : Component
         set => SortingLayerID = SortingLayer.GetID(value);
     }
 
-    /// <summary>Drawn into the light instead of the scene: a lamp, as bright as its colours.</summary>
-    public bool IsLamp { get; set; }
-
     public Color Color
     {
         get => color;

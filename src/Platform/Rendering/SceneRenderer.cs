@@ -6,12 +6,10 @@ namespace Lumo.Platform.Rendering;
 /// <summary>Draws trees of objects through their cameras.</summary>
 public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
 {
-    // The light is soft: a coarse map is as good as a fine one.
-    private const int LampScale = 4;
-
     private readonly RenderContext context = new(device);
     private readonly RenderQueue queue = new();
-    private readonly List<Renderer> lamps = [];
+    private readonly SceneLight light = new();
+    private readonly List<SpriteRenderer> lamps = [];
     private readonly List<Camera> cameras = [];
     private readonly Dictionary<(int, int, bool), RenderTarget> targets = [];
 
@@ -39,15 +37,15 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
         foreach (var root in roots)
             Collect(root, RenderQueue.Root, bounds);
 
-        var light = Light(view);
+        var seen = Light(view);
         var surface = camera.Target;
         if (camera.CoarseHeight > 0)
-            DrawCoarse(camera, view, light, surface);
+            DrawCoarse(camera, view, seen, surface);
         else
         {
             device.Target = surface;
             device.SetViewport(view.Pixels);
-            DrawQueue(camera, view, light);
+            DrawQueue(camera, view, seen);
             device.SetViewport(null);
         }
         device.Target = null;
@@ -61,48 +59,39 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
         context.Glyphs.Dispose();
     }
 
-    private void DrawQueue(Camera camera, in CameraView view, in SceneLight light)
+    private void DrawQueue(Camera camera, in CameraView view, SceneLight? seen)
     {
         if (camera.Background is { } background)
             device.Clear(background);
-        context.Batch.Begin(view.ToClip, light);
+        context.Batch.Begin(view.ToClip, seen);
         queue.Draw(context);
         context.Batch.Flush();
     }
 
-    private void DrawCoarse(Camera camera, in CameraView view, in SceneLight light, RenderTarget? surface)
+    private void DrawCoarse(Camera camera, in CameraView view, SceneLight? seen, RenderTarget? surface)
     {
         var coarse = Target((int)MathF.Round(camera.CoarseHeight * view.Aspect), camera.CoarseHeight, false);
         device.Target = coarse;
         device.Clear(Color.Clear);
-        DrawQueue(camera, view, light);
+        DrawQueue(camera, view, seen);
         device.Target = surface;
         device.SetViewport(view.Pixels);
         Cover(coarse.Texture);
         device.SetViewport(null);
     }
 
-    private SceneLight Light(in CameraView view)
+    private SceneLight? Light(in CameraView view)
     {
-        var globals = ShaderValues.Global;
-        var light = new SceneLight(Colour(ShaderName.LightGlobal), Colour(ShaderName.LightBackground) * Colour(ShaderName.BackgroundTint))
-        {
-            Brightest = globals.TryGet(ShaderName.HdrDisabled, out var v) && v.X != 0 ? 1 : 1.5f,
-        };
+        light.Begin(view.Bounds, Colour(ShaderName.LightGlobal), Colour(ShaderName.LightBackground) * Colour(ShaderName.BackgroundTint));
         // By day lamps are not seen.
-        if (lamps.Count == 0 || light.IsDay)
-            return light;
-        var map = Target((int)view.Pixels.Width / LampScale, (int)view.Pixels.Height / LampScale, true);
-        device.Target = map;
-        device.Clear(Color.Black);
-        context.Batch.Begin(view.ToClip);
-        context.Batch.SetBlend(BlendMode.Add);
+        if (light.IsDay)
+            return null;
+        light.Brightest = ShaderValues.Global.TryGet(ShaderName.HdrDisabled, out var v) && v.X != 0 ? 1 : 1.25f;
         foreach (var lamp in lamps)
-            lamp.Draw(context);
-        context.Batch.SetBlend(BlendMode.Normal);
-        return light with { Lamps = map.Texture };
+            lamp.Shine(light);
+        return light;
 
-        Color Colour(int name) => globals.TryGet(name, out var c) ? new(c.X, c.Y, c.Z, c.W) : Color.White;
+        static Color Colour(int name) => ShaderValues.Global.TryGet(name, out var c) ? new(c.X, c.Y, c.Z, c.W) : Color.White;
     }
 
     private void Cover(Texture texture)
@@ -125,12 +114,12 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
     {
         if (!thing.IsActive)
             return;
-        foreach (var component in thing.Components)
+        foreach (var component in thing.ComponentSpan)
         {
             if (component is Camera { Enabled: true } camera)
                 cameras.Add(camera);
         }
-        foreach (var child in thing.Children)
+        foreach (var child in thing.ChildSpan)
             FindCameras(child);
     }
 
@@ -138,12 +127,12 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
     {
         if (!thing.IsActive)
             return;
-        foreach (var component in thing.Components)
+        foreach (var component in thing.ComponentSpan)
         {
             if (component.Enabled && component is SortingGroup sorting)
                 group = queue.Open(sorting.SortAtRoot ? RenderQueue.Root : group, sorting.SortingLayerID, sorting.SortingOrder, thing.Depth);
         }
-        foreach (var component in thing.Components)
+        foreach (var component in thing.ComponentSpan)
         {
             if (!component.Enabled)
                 continue;
@@ -151,15 +140,15 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
             {
                 if (!renderer.IsVisible(view))
                     continue;
-                if (renderer.IsLamp)
-                    lamps.Add(renderer);
+                if (renderer is SpriteRenderer { IsLamp: true } lamp)
+                    lamps.Add(lamp);
                 else
                     queue.Add(group, renderer.SortingLayerID, renderer.SortingOrder, thing.Depth, renderer);
             }
             else if (component is SpriteMask mask)
                 queue.AddMask(group, mask);
         }
-        foreach (var child in thing.Children)
+        foreach (var child in thing.ChildSpan)
             Collect(child, group, view);
     }
 }

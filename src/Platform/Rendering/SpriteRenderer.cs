@@ -33,6 +33,13 @@ public sealed class SpriteRenderer : Renderer
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
+    /// <summary>Not drawn itself, but lights the scene round it at night: the ellipse that its picture fills, in its colour.</summary>
+    public bool IsLamp { get; set; }
+
+    /// <summary>Adds its light, if it is a lamp.</summary>
+    internal void Shine(SceneLight light) =>
+        light.AddLamp(Matrix3x2.CreateScale(area.Width / 2, area.Height / 2) * Matrix3x2.CreateTranslation(area.Center.X, area.Center.Y) * Object.WorldMatrix, Tint);
+
     public override bool IsVisible(in Rect view)
     {
         if (sprite is null)

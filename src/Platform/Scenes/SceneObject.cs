@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Lumo.Platform.Scenes;
 
 /// <summary>A named thing in a scene: it has a place, components that make it something, and children that follow it.</summary>
@@ -19,6 +21,10 @@ public sealed partial class SceneObject
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
     public bool IsDestroyed { get; private set; }
+
+    /// <summary>The same without the enumerator that an interface costs, for what walks the tree on every frame.</summary>
+    internal ReadOnlySpan<SceneObject> ChildSpan => CollectionsMarshal.AsSpan(children);
+    internal ReadOnlySpan<Component> ComponentSpan => CollectionsMarshal.AsSpan(components);
 
     /// <summary>Where it stands in the tree, for messages: "level/lawn/cell".</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";

@@ -78,22 +78,14 @@ public class SpriteDrawingTests
     public void LampsLightWhatIsLit()
     {
         // A lamp in the upper right quarter, over a picture as large as the surface and one that shines by itself.
-        var picture = Screen.Run(device =>
+        var picture = Screen.Draw(256, 256, (device, batch) =>
         {
-            using var batch = new SpriteBatch(device);
-            using var lamps = device.CreateTarget(64, 64);
-            using var target = device.CreateTarget(256, 256);
-            device.Target = lamps;
-            device.Clear(Color.Black);
-            batch.Begin(Screen.Pixels(64, 64));
-            batch.Draw(device.White, Matrix3x2.Identity, new(new(0.5f, 0.5f, 0)), new(32, 32, 32, 32));
-            batch.Flush();
-            device.Target = target;
-            batch.Begin(Screen.Pixels(256, 256), new(new(0.25f, 0.25f, 0.5f), Color.White) { Lamps = lamps.Texture });
+            var light = new SceneLight();
+            light.Begin(new(0, 0, 256, 256), new(0.25f, 0.25f, 0.5f), Color.White);
+            light.AddLamp(Matrix3x2.CreateScale(60) * Matrix3x2.CreateTranslation(220, 226), new(0.5f, 0.5f, 0), core: 0.9f);
+            batch.Begin(Screen.Pixels(256, 256), light);
             batch.Draw(device.White, Matrix3x2.Identity, SpriteStyle.Plain with { Light = LightMode.Lit }, new(0, 0, 256, 256));
             batch.Draw(device.White, Matrix3x2.Identity, SpriteStyle.Plain, new(0, 0, 20, 20));
-            batch.Flush();
-            return target.Read();
         });
         AssertNear(new(0.75f, 0.75f, 0.5f), picture[220, 30]);
         AssertNear(new(0.25f, 0.25f, 0.5f), picture[30, 30]);

@@ -1,6 +1,6 @@
 using Lumo.Platform.Graphics;
 
-namespace Lumo.Bench;
+namespace Lumo.Bench.Frames;
 
 /// <summary>How many sprites of a size can be drawn at 60 frames a second.</summary>
 internal sealed class SpritesInAFrame(int size, bool effects) : Measurement

@@ -1,0 +1,41 @@
+using Lumo.Platform.Art;
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Rendering;
+
+namespace Lumo.Bench.Frames;
+
+/// <summary>How long a crowded battle takes to draw, with every limb moving.</summary>
+internal sealed class BattleFrame(bool night) : Measurement
+{
+    private const int Width = 1280, Height = 720;
+    private const int Together = 20;
+
+    public override string Name => $"a frame of 500 figures{(night ? ", at night with lamps" : "")}";
+    public override string Unit => "ms";
+    public override Line Line => Line.AtMost(16);
+
+    public override double Measure()
+    {
+        using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
+        using var device = new GraphicsDevice(context);
+        using var art = ArtLibrary.Load(new("content/lumo/art"), Height / 600f, ArtLibrary.DefaultCache);
+        art.Upload(device);
+        using var target = device.CreateTarget(Width, Height);
+        using var renderer = new SceneRenderer(device);
+        var crowd = new FigureCrowd(art, target, night);
+        if (night)
+            ShaderValues.Global.SetColor("_LightGlobal", new(0.45f, 0.45f, 0.75f));
+        // The card draws while the next frame is being made, as in the game: so several frames are timed together.
+        var time = Clock.Median(() =>
+        {
+            for (var i = 0; i < Together; i++)
+            {
+                crowd.Move();
+                renderer.Draw(crowd.Tree.Roots);
+            }
+            device.Finish();
+        }, rounds: 9, warmup: 2) / Together;
+        ShaderValues.Global.Clear();
+        return time;
+    }
+}
