@@ -4,6 +4,7 @@ using Lumo.Look;
 var kinds = new Dictionary<string, (string Usage, Func<string[], Lumo.Platform.Graphics.Picture> Draw)>
 {
     ["sprite"] = ("FOLDER/NAME | FOLDER", SpriteSheet.Draw),
+    ["sound"] = ("sounds/NAME | musics/NAME | sounds", SoundSheet.Draw),
 };
 
 Log.Written += (type, message, _) => Console.Error.WriteLine(type == LogType.Information ? message : $"{type}: {message}");

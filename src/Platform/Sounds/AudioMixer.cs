@@ -1,0 +1,121 @@
+namespace Lumo.Platform.Sounds;
+
+/// <summary>
+/// Adds up everything that sounds. The sound card pulls the samples; without one, or in a test, whoever calls
+/// <see cref="Render"/> gets them.
+/// </summary>
+public sealed class AudioMixer
+{
+    /// <summary>Samples that are worked out at a time; levels glide over that long.</summary>
+    public const int Block = 256;
+    private const int MostHeard = 48;
+
+    private readonly List<AudioVoice> voices = [];
+    private readonly Stack<AudioVoice> free = [];
+    private readonly List<AudioVoice> heard = [];
+    private readonly Dictionary<string, MixerGroup> levels = [];
+    private readonly Muffler muffler = new();
+    private readonly Limiter limiter = new();
+
+    public AudioMixer()
+    {
+        Sounds = AddGroup("SoundVolume");
+        Music = AddGroup("FadeVolume", AddGroup("MusicVolume"));
+        MainTrack = AddGroup("MainWeight", Music);
+        SubTrack = AddGroup("SubWeight", Music);
+    }
+
+    /// <summary>The one that the game is heard through.</summary>
+    public static AudioMixer Main { get; } = new();
+
+    public MixerGroup Sounds { get; }
+    public MixerGroup Music { get; }
+    public MixerGroup MainTrack { get; }
+    public MixerGroup SubTrack { get; }
+
+    /// <summary>Everything sounds as if from behind a wall.</summary>
+    public bool IsMuffled { get; set; }
+
+    internal Lock Gate { get; } = new();
+
+    /// <summary>Sets a group's level in decibels by its name; unknown names are passed over.</summary>
+    public void SetLevel(string name, float decibels)
+    {
+        if (levels.TryGetValue(name, out var group))
+            group.Level = decibels;
+    }
+
+    public float GetLevel(string name) => levels.TryGetValue(name, out var group) ? group.Level : 0;
+
+    public MixerGroup? FindGroup(string name) => levels.GetValueOrDefault(name);
+
+    /// <summary>Takes a silent voice from the pool.</summary>
+    public AudioVoice Take(MixerGroup? group = null)
+    {
+        lock (Gate)
+        {
+            if (free.TryPop(out var voice))
+                voice.Reset(group ?? Sounds);
+            else
+                voice = new(this, group ?? Sounds);
+            voices.Add(voice);
+            return voice;
+        }
+    }
+
+    /// <summary>Gives a voice back, which ends it. It must not be used afterwards.</summary>
+    public void Return(AudioVoice voice)
+    {
+        lock (Gate)
+        {
+            voice.Stop();
+            voice.IsReleased = true;
+        }
+    }
+
+    /// <summary>Fills the buffer with what is heard next, left and right in turns. It allocates nothing.</summary>
+    public void Render(Span<float> samples)
+    {
+        samples.Clear();
+        lock (Gate)
+        {
+            for (var start = 0; start < samples.Length; start += Block * 2)
+                RenderBlock(samples.Slice(start, Math.Min(Block * 2, samples.Length - start)));
+        }
+    }
+
+    private void RenderBlock(Span<float> block)
+    {
+        var isCrowded = FindHeard();
+        // Leaders have not moved yet, so that followers start level with them.
+        foreach (var voice in voices)
+            voice.Follow();
+        foreach (var voice in voices)
+            voice.Mix(block, !isCrowded || heard.IndexOf(voice) is >= 0 and < MostHeard);
+        for (var i = voices.Count - 1; i >= 0; i--)
+        {
+            if (voices[i] is not { IsReleased: true, IsSilent: true } voice)
+                continue;
+            voices.RemoveAt(i);
+            free.Push(voice);
+        }
+        muffler.Apply(block, IsMuffled);
+        limiter.Apply(block);
+    }
+
+    private bool FindHeard()
+    {
+        heard.Clear();
+        foreach (var voice in voices)
+        {
+            if (voice.IsPlaying)
+                heard.Add(voice);
+        }
+        if (heard.Count <= MostHeard)
+            return false;
+        heard.Sort(static (a, b) => a.Priority != b.Priority ? a.Priority.CompareTo(b.Priority) : b.Volume.CompareTo(a.Volume));
+        return true;
+    }
+
+    private MixerGroup AddGroup(string name, MixerGroup? parent = null) => levels[name] = new(name, parent);
+}

@@ -1,0 +1,106 @@
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Platform.Sounds;
+
+/// <summary>Plays a clip, from where its object is or from nowhere.</summary>
+public sealed class AudioSource : Component
+{
+    // A sound this far to the side comes from one side only; from twice as far on it grows faint.
+    private const float Side = 12;
+
+    private readonly AudioVoice voice = AudioMixer.Main.Take();
+    private float volume = 1;
+    private float pan;
+    private string group = AudioMixer.Main.Sounds.Name;
+
+    public AudioClip? Clip { get => voice.Clip; set => voice.Clip = value; }
+    public float Pitch { get => voice.Pitch; set => voice.Pitch = value; }
+    public int Priority { get => voice.Priority; set => voice.Priority = value; }
+    public bool Loop { get => voice.Loop; set => voice.Loop = value; }
+
+    /// <summary>Starts playing whenever it becomes active.</summary>
+    public bool PlayOnEnable { get; set; } = true;
+
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            Place();
+        }
+    }
+
+    /// <summary>From -1, left, to 1, right, for sounds without a place.</summary>
+    public float Pan
+    {
+        get => pan;
+        set
+        {
+            pan = value;
+            Place();
+        }
+    }
+
+    /// <summary>0 sounds the same everywhere, 1 comes from the object's place.</summary>
+    public float SpatialBlend { get; set; }
+
+    /// <summary>Name of the mixer level that it obeys: "SoundVolume", "MainWeight", "SubWeight".</summary>
+    public string Group
+    {
+        get => group;
+        set
+        {
+            group = value;
+            voice.Group = AudioMixer.Main.FindGroup(value) ?? AudioMixer.Main.Sounds;
+        }
+    }
+
+    /// <summary>A source that it keeps in step with, sample by sample: the other track of a piece of music.</summary>
+    public AudioSource? Leader { set => voice.Leader = value?.voice; }
+
+    public bool IsPlaying => voice.IsPlaying;
+
+    /// <summary>Place in the clip in seconds.</summary>
+    public float Time { get => voice.Time; set => voice.Time = value; }
+
+    /// <summary>Place in the clip in samples.</summary>
+    public int TimeSamples { get => voice.TimeSamples; set => voice.TimeSamples = value; }
+
+    public void Play()
+    {
+        if (!IsActiveAndEnabled)
+            return;
+        Place();
+        voice.Play();
+    }
+
+    public void Pause() => voice.Pause();
+    public void UnPause() => voice.Resume();
+    public void Stop() => voice.Stop();
+
+    protected override void OnEnable()
+    {
+        if (PlayOnEnable)
+            Play();
+    }
+
+    protected override void OnLateFrame(float deltaTime) => Place();
+    protected override void OnDisable() => voice.Stop();
+    protected override void OnDestroy() => AudioMixer.Main.Return(voice);
+
+    private void Place()
+    {
+        if (SpatialBlend <= 0 || Object is null)
+        {
+            (voice.Volume, voice.Pan) = (volume, pan);
+            return;
+        }
+        var away = Object.Position - AudioListener.Place;
+        var distance = MathF.Sqrt(away.X * away.X + away.Y * away.Y);
+        var faint = distance > 2 * Side ? 2 * Side / distance : 1;
+        // Never wholly on one side: that hurts in headphones.
+        voice.Pan = pan + (Math.Clamp(away.X / Side, -1, 1) * 0.7f - pan) * SpatialBlend;
+        voice.Volume = volume * (1 + (faint - 1) * SpatialBlend);
+    }
+}

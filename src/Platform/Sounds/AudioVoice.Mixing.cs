@@ -1,0 +1,118 @@
+namespace Lumo.Platform.Sounds;
+
+public sealed partial class AudioVoice
+{
+    private float leftGain = -1;
+    private float rightGain;
+    private bool fadeIn;
+
+    // What was cut off fades away within a block, so that nothing clicks.
+    private AudioClip? oldClip;
+    private double oldPosition;
+    private float oldLeft;
+    private float oldRight;
+
+    /// <summary>Nobody holds it any more; it goes back to the mixer as soon as it is silent.</summary>
+    internal bool IsReleased { get; set; }
+
+    internal bool IsSilent => !isStarted && oldClip is null;
+
+    /// <summary>Makes it as good as new for its next user.</summary>
+    internal void Reset(MixerGroup group)
+    {
+        (Group, clip, Leader) = (group, null, null);
+        (Volume, Pitch, Pan, Priority, Loop) = (1, 1, 0, 128, false);
+        (isStarted, isPaused, position, fadeIn, leftGain, IsReleased) = (false, false, 0, false, -1, false);
+    }
+
+    internal void Follow()
+    {
+        if (Leader is not { IsPlaying: true } leader || !IsPlaying)
+            return;
+        // A shorter clip goes round while its leader plays on.
+        var place = Loop ? leader.position % clip!.Samples : leader.position;
+        if (place == position)
+            return;
+        LetGo();
+        position = place;
+        fadeIn = true;
+    }
+
+    /// <summary>Adds a block of samples, left and right in turns; one that is not heard only moves on.</summary>
+    internal void Mix(Span<float> block, bool isHeard)
+    {
+        if (oldClip is not null)
+        {
+            var place = oldPosition;
+            Add(block, oldClip, ref place, Step, Loop, oldLeft, oldRight, 0, 0);
+            oldClip = null;
+        }
+        if (!IsPlaying)
+            return;
+
+        var gain = isHeard ? Volume * Group.Gain : 0;
+        // Equal power: a sound keeps its strength on its way from one side to the other.
+        var (right, left) = MathF.SinCos((Math.Clamp(Pan, -1, 1) + 1) * (MathF.PI / 4));
+        left *= gain * MathF.Sqrt(2);
+        right *= gain * MathF.Sqrt(2);
+        if (leftGain < 0 || fadeIn)
+            (leftGain, rightGain) = fadeIn ? (0, 0) : (left, right);
+        fadeIn = false;
+
+        if (!Add(block, clip!, ref position, Step, Loop, leftGain, rightGain, left, right))
+        {
+            isStarted = false;
+            position = 0;
+            leftGain = -1;
+            return;
+        }
+        (leftGain, rightGain) = (left, right);
+    }
+
+    private double Step => float.IsFinite(Pitch) ? Math.Clamp(Pitch, 0, 16) : 1;
+
+    private void LetGo()
+    {
+        if (IsPlaying && leftGain >= 0 && leftGain + rightGain > 0)
+            (oldClip, oldPosition, oldLeft, oldRight) = (clip, position, leftGain, rightGain);
+        leftGain = -1;
+    }
+
+    /// <summary>False when the clip ended in this block.</summary>
+    private static bool Add(Span<float> block, AudioClip clip, ref double position, double step, bool loop,
+        float left, float right, float leftEnd, float rightEnd)
+    {
+        var data = clip.Data;
+        var (samples, wide) = (clip.Samples, clip.Channels - 1);
+        var frames = block.Length / 2;
+        var (leftStep, rightStep) = ((leftEnd - left) / frames, (rightEnd - right) / frames);
+        var isHeard = left + right + leftEnd + rightEnd > 0;
+        for (var i = 0; i < frames; i++)
+        {
+            if (position >= samples)
+            {
+                if (!loop)
+                    return false;
+                position %= samples;
+            }
+            if (isHeard)
+            {
+                var at = (int)position;
+                var part = (float)(position - at);
+                float l = data[at << wide], r = data[(at << wide) + wide];
+                if (part > 0)
+                {
+                    var next = at + 1 < samples ? at + 1 : loop ? 0 : at;
+                    l += (data[next << wide] - l) * part;
+                    r += (data[(next << wide) + wide] - r) * part;
+                }
+                block[i * 2] += l * (1f / 32768) * left;
+                block[i * 2 + 1] += r * (1f / 32768) * right;
+                left += leftStep;
+                right += rightStep;
+            }
+            position += step;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Lumo.Platform.Sounds.Synthesis;
+
+/// <summary>Brings all sounds to one loudness, so that their authors need not mind.</summary>
+internal static class Loudness
+{
+    private const int Window = AudioClip.Rate / 10;
+    private const float Bend = 0.6f;
+    private const float Most = 0.85f;
+
+    /// <summary>The loudest tenth of a second, in decibels below full scale, weighted as ears do.</summary>
+    public static float Measure(ReadOnlySpan<float> samples, int channels)
+    {
+        Span<Filter> deep = stackalloc Filter[2], bright = stackalloc Filter[2];
+        for (var c = 0; c < channels; c++)
+        {
+            deep[c].Tune(120, 0.7f);
+            bright[c].Tune(1600, 0.7f);
+        }
+        var window = Window * channels;
+        var squares = new double[samples.Length / (window / 4) + 1];
+        for (var i = 0; i < samples.Length; i++)
+        {
+            var c = i % channels;
+            var sample = deep[c].Next(samples[i]).High;
+            sample += 0.5f * bright[c].Next(sample).High;
+            squares[i / (window / 4)] += sample * sample;
+        }
+        var loudest = 0.0;
+        for (var i = 0; i < squares.Length; i++)
+        {
+            var sum = 0.0;
+            for (var j = i; j < Math.Min(i + 4, squares.Length); j++)
+                sum += squares[j];
+            loudest = Math.Max(loudest, sum);
+        }
+        return 10 * (float)Math.Log10(loudest / window + 1e-12);
+    }
+
+    /// <summary>What to multiply with to reach a loudness without more than a little rounding of the peaks.</summary>
+    public static float GainTo(float decibels, ReadOnlySpan<float> samples, int channels)
+    {
+        var peak = 1e-6f;
+        foreach (var sample in samples)
+            peak = Math.Max(peak, Math.Abs(sample));
+        return Math.Min(MathF.Pow(10, (decibels - Measure(samples, channels)) / 20), 1.3f / peak);
+    }
+
+    public static short[] ToRecording(ReadOnlySpan<float> samples, float gain)
+    {
+        var data = new short[samples.Length];
+        for (var i = 0; i < data.Length; i++)
+            data[i] = (short)MathF.Round(Round(samples[i] * gain) * short.MaxValue);
+        return data;
+    }
+
+    private static float Round(float sample)
+    {
+        var size = Math.Abs(sample);
+        return size <= Bend ? sample : MathF.CopySign(Bend + (Most - Bend) * MathF.Tanh((size - Bend) / (Most - Bend)), sample);
+    }
+}

@@ -1,0 +1,161 @@
+using System.Xml.Linq;
+
+namespace Lumo.Platform.Sounds.Synthesis;
+
+/// <summary>A piece of music as text: instruments, and parts that play them on the main track, the sub track, or both.</summary>
+internal sealed class MusicDescription
+{
+    public const string MainTrack = "main";
+    public const string SubTrack = "sub";
+    private const float Usual = -19;
+
+    private readonly record struct Part(Layer Instrument, float Volume, float Pan, float Room, string? Track, int Tune, Score Score);
+
+    private readonly List<Part> parts = [];
+    private readonly float stepSeconds, swing, level, roomSeconds;
+    private readonly int steps;
+
+    public MusicDescription(XElement element)
+    {
+        var read = new Attributes(element);
+        var stepsInBeat = (int)read.Number("steps", 2, 1, 12);
+        var stepsInBar = stepsInBeat * (int)read.Number("beats", 4, 1, 16);
+        stepSeconds = 60 / read.Number("tempo", 120, 20, 400) / stepsInBeat;
+        swing = read.Number("swing", 0, 0, 0.6f);
+        level = read.Number("level", 0, -40, 6);
+        roomSeconds = read.Number("room", 1.4f, 0.1f, 8);
+        read.End();
+
+        var instruments = new Dictionary<string, Layer>();
+        var bars = new Dictionary<string, string>();
+        foreach (var child in element.Elements())
+        {
+            switch (child.Name.LocalName)
+            {
+                case "instrument":
+                    var instrument = new Attributes(child);
+                    instruments[Named(instrument)] = new GroupLayer(instrument);
+                    break;
+                case "bars":
+                    bars[Named(new(child))] = child.Value;
+                    break;
+                case "part":
+                    parts.Add(ReadPart(child, instruments, bars, stepsInBar));
+                    break;
+                default:
+                    throw new SoundException(child, "music holds instrument, bars and part");
+            }
+        }
+        steps = parts.Count > 0 ? parts.Max(p => p.Score.Steps) : throw new SoundException(element, "it has no part");
+        HasSubTrack = parts.Any(p => p.Track == SubTrack);
+    }
+
+    public bool HasSubTrack { get; }
+
+    /// <summary>The main track and the sub track, exactly as long as each other; the second is empty when there is none.</summary>
+    public (AudioClip Main, AudioClip? Sub) Render(string name)
+    {
+        var samples = (int)Math.Round((double)steps * stepSeconds * AudioClip.Rate);
+        var both = Mix(samples, null);
+        var main = Mix(samples, MainTrack);
+        var sub = HasSubTrack ? Mix(samples, SubTrack) : null;
+        for (var i = 0; i < both.Length; i++)
+        {
+            main[i] += both[i];
+            if (sub is not null)
+                sub[i] += both[i];
+        }
+        // One gain for both, so that what they share is equally loud.
+        var gain = Loudness.GainTo(Usual + level, main, 2);
+        if (sub is not null)
+            gain = Math.Min(gain, Loudness.GainTo(Usual + level, sub, 2));
+        return (new($"{name}/{MainTrack}", 2, Loudness.ToRecording(main, gain)),
+            sub is null ? null : new($"{name}/{SubTrack}", 2, Loudness.ToRecording(sub, gain)));
+    }
+
+    private static string Named(Attributes read) => read.Text("name") ?? throw new SoundException(read.Element, "it needs a name");
+
+    private static Part ReadPart(XElement element, Dictionary<string, Layer> instruments, Dictionary<string, string> bars, int stepsInBar)
+    {
+        var read = new Attributes(element);
+        var name = read.Text("play") ?? throw new SoundException(element, "it should say which instrument it plays");
+        var instrument = instruments.GetValueOrDefault(name) ?? throw new SoundException(element, $"there is no instrument \"{name}\" above it");
+        var track = read.Text("track");
+        if (track is not (null or MainTrack or SubTrack))
+            throw new SoundException(element, $"track is \"{MainTrack}\", \"{SubTrack}\", or left out for both");
+        var part = new Part(instrument, read.Number("volume", 1, 0, 10), read.Number("pan", 0, -1, 1), read.Number("room", 0.2f, 0, 2),
+            track, (int)read.Number("tune", 0, -48, 48), Score.Read(element, bars, stepsInBar));
+        read.End();
+        return part;
+    }
+
+    private float[] Mix(int samples, string? track)
+    {
+        var dry = new float[samples * 2];
+        var wet = new float[samples * 2];
+        foreach (var part in parts.Where(p => p.Track == track))
+            Play(part, dry, wet);
+        if (wet.Any(s => s != 0))
+            AddRoom(dry, wet);
+        return dry;
+    }
+
+    private void Play(Part part, float[] dry, float[] wet)
+    {
+        var chance = new Noise(7);
+        var notes = new Dictionary<(int?, int), float[]>();
+        var (right, left) = MathF.SinCos((part.Pan + 1) * (MathF.PI / 4));
+        var all = part.Score.Steps;
+        // A shorter part starts over until the others are through.
+        for (var round = 0; round < steps; round += all)
+        {
+            foreach (var note in part.Score.Notes.Where(n => round + n.Step < steps))
+            {
+                if (!notes.TryGetValue((note.Key, note.Steps), out var sound))
+                    notes[(note.Key, note.Steps)] = sound = Render(part, note, chance);
+                var step = round + note.Step;
+                // Nobody plays like a clock.
+                var time = (step + (step % 2 == 1 ? swing : 0)) * stepSeconds + chance.Next() * 0.004f;
+                var strength = part.Volume * note.Strength * (1 + chance.Next() * 0.08f);
+                Add(sound, (int)(time * AudioClip.Rate), dry, left * strength, right * strength);
+                Add(sound, (int)(time * AudioClip.Rate), wet, left * strength * part.Room, right * strength * part.Room);
+            }
+        }
+    }
+
+    private float[] Render(Part part, ScoreNote note, Noise chance)
+    {
+        var held = note.Steps * stepSeconds * 0.95f;
+        var sound = new float[(int)(part.Instrument.Length(held) * AudioClip.Rate) + 1];
+        part.Instrument.Render(sound, note.Key is { } key ? Notes.ToHertz(key + part.Tune) : null, held, chance);
+        return sound;
+    }
+
+    /// <summary>What rings beyond the end is heard at the beginning, as it is when the piece goes round.</summary>
+    private static void Add(float[] sound, int start, float[] buffer, float left, float right)
+    {
+        var samples = buffer.Length / 2;
+        var at = (start % samples + samples) % samples;
+        foreach (var sample in sound)
+        {
+            buffer[at * 2] += sample * left;
+            buffer[at * 2 + 1] += sample * right;
+            at = at + 1 < samples ? at + 1 : 0;
+        }
+    }
+
+    private void AddRoom(float[] dry, float[] wet)
+    {
+        var walls = new Room(roomSeconds);
+        // The first round only fills the room with what the end leaves behind.
+        var lead = Math.Min(wet.Length / 2, (int)(roomSeconds * AudioClip.Rate));
+        for (var i = wet.Length - lead * 2; i < wet.Length; i += 2)
+            walls.Next(wet[i], wet[i + 1]);
+        for (var i = 0; i < dry.Length; i += 2)
+        {
+            var (left, right) = walls.Next(wet[i], wet[i + 1]);
+            dry[i] += left;
+            dry[i + 1] += right;
+        }
+    }
+}

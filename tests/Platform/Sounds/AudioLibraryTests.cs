@@ -1,0 +1,85 @@
+using Lumo.Platform.Sounds;
+
+namespace Lumo.Platform.Tests.Sounds;
+
+public sealed class AudioLibraryTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lumo-sounds").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void ADescriptionSoundsAsItSays()
+    {
+        var clip = Load("sounds/beep", """<sound><tone pitch="a4" time="0.5"/></sound>""").Find("sounds/beep")!;
+        Assert.InRange(clip.Length, 0.5f, 0.53f);
+        // 440 hertz cross zero 880 times a second.
+        var crossings = 0;
+        for (var i = 4410; i < 13230; i++)
+            crossings += clip.Data[i] >= 0 != clip.Data[i - 1] >= 0 ? 1 : 0;
+        Assert.InRange(crossings, 175, 177);
+        Assert.Equal(0, clip.Data[^1]);
+    }
+
+    [Fact]
+    public void BothTracksOfAPieceAreEquallyLongAndShareWhatBothPlay()
+    {
+        var library = Load("musics/tune", """
+            <music tempo="120" steps="2" beats="4">
+              <instrument name="horn"><tone/></instrument>
+              <bars name="a">c4 - e4 - g4+c5 - . . |</bars>
+              <part play="horn">{a} ( {a} )x3</part>
+              <part play="horn" track="sub" tune="-12">x x x x . . . .</part>
+            </music>
+            """);
+        var (main, sub) = (library.Find("musics/tune/main")!, library.Find("musics/tune/sub")!);
+        Assert.Equal(8 * AudioClip.Rate, main.Samples);
+        Assert.Equal(main.Samples, sub.Samples);
+        // The last beat of a bar is empty in both; the second is not alike.
+        Assert.NotEqual(main.Data[22050..44100], sub.Data[22050..44100]);
+        Assert.Contains("musics/tune", library.Names());
+        Assert.Null(library.Find("musics/tune/other"));
+    }
+
+    [Theory]
+    [InlineData("""<sound><tone wave="round"/></sound>""", "sounds/bad.xml(1): <tone>: wave=\"round\" should be one of sine, triangle, saw, square, pulse")]
+    [InlineData("""<sound><tone pich="a4"/></sound>""", "sounds/bad.xml(1): <tone>: it has no \"pich\"")]
+    [InlineData("""<sound><tone volume="1 0.2:0 0.1:1"/></sound>""", "sounds/bad.xml(1): <tone>: volume=\"1 0.2:0 0.1:1\" should be like \"1 0.1:0.5 0.4:0\"")]
+    [InlineData("<sound><tone></sound>", "sounds/bad.xml(1): ")]
+    public void AMistakeIsNamedOnceAndSilent(string text, string message)
+    {
+        var errors = new List<string>();
+        void Write(LogType type, string line, Exception? exception)
+        {
+            if (line.StartsWith("sounds/bad", StringComparison.Ordinal))
+                errors.Add(line);
+        }
+        Log.Written += Write;
+        var library = Load("sounds/bad", text);
+        Assert.All(library.Find("sounds/bad")!.Data, s => Assert.Equal(0, s));
+        library.Find("sounds/bad");
+        Log.Written -= Write;
+        Assert.StartsWith(message, Assert.Single(errors));
+        Assert.Null(library.Find("sounds/none"));
+    }
+
+    [Fact]
+    public void FinishedSoundsAreKeptUntilTheirTextChanges()
+    {
+        var cache = Path.Combine(folder, "cache");
+        const string text = """<sound><noise time="0.1"/></sound>""";
+        var first = Load("sounds/hiss", text, cache).Find("sounds/hiss")!;
+        var file = Assert.Single(Directory.GetFiles(cache));
+        Assert.Equal(first.Data, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
+        Load("sounds/hiss", text.Replace("0.1", "0.2"), cache).Find("sounds/hiss");
+        Assert.NotEqual(file, Assert.Single(Directory.GetFiles(cache)));
+    }
+
+    private AudioLibrary Load(string name, string text, string? cache = null)
+    {
+        var path = Path.Combine(folder, name + ".xml");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+        return new(folder, cache);
+    }
+}

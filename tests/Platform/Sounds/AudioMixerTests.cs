@@ -1,0 +1,166 @@
+using Lumo.Platform.Sounds;
+
+namespace Lumo.Platform.Tests.Sounds;
+
+public class AudioMixerTests
+{
+    private readonly AudioMixer mixer = new();
+
+    // A clip whose every sample tells its place.
+    private static AudioClip Ramp(int samples, int direction = 1) =>
+        new("ramp", 1, [.. Enumerable.Range(0, samples).Select(i => (short)(i * direction))]);
+
+    private float[] Pull(int frames)
+    {
+        var samples = new float[frames * 2];
+        mixer.Render(samples);
+        return samples;
+    }
+
+    private AudioVoice Play(AudioClip clip, MixerGroup? group = null)
+    {
+        var voice = mixer.Take(group);
+        voice.Clip = clip;
+        voice.Play();
+        return voice;
+    }
+
+    [Fact]
+    public void AClipComesOutAsItIsAndEnds()
+    {
+        var voice = Play(Ramp(1000));
+        var heard = Pull(700);
+        for (var i = 0; i < 700; i++)
+            Assert.Equal(i / 32768f, heard[i * 2 + 1], 6);
+        Assert.Equal(700, voice.TimeSamples);
+        Assert.True(voice.IsPlaying);
+        Pull(512);
+        Assert.False(voice.IsPlaying);
+        Assert.All(Pull(100), s => Assert.Equal(0, s));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0, 1, 1)]
+    [InlineData(0.5f, 0, 0, 0.5f, 0.5f)]
+    [InlineData(1, -1, 0, 1.4142f, 0)]
+    [InlineData(1, 0, -6.0206f, 0.5f, 0.5f)]
+    [InlineData(1, 0, -80, 0, 0)]
+    public void VolumePanAndLevelsMultiply(float volume, float pan, float decibels, float left, float right)
+    {
+        var voice = mixer.Take();
+        (voice.Clip, voice.Volume, voice.Pan) = (new("flat", 1, Enumerable.Repeat((short)8192, 600).ToArray()), volume, pan);
+        mixer.SetLevel("SoundVolume", decibels);
+        voice.Play();
+        var heard = Pull(600);
+        Assert.Equal(left * 0.25f, heard[1000], 3);
+        Assert.Equal(right * 0.25f, heard[1001], 3);
+    }
+
+    [Fact]
+    public void PitchMovesTheClipFaster()
+    {
+        var voice = Play(Ramp(4000));
+        voice.Pitch = 1.5f;
+        var heard = Pull(256);
+        Assert.Equal(100 * 1.5f / 32768, heard[200], 5);
+        Assert.Equal(384, voice.TimeSamples);
+    }
+
+    [Fact]
+    public void TwoTracksStayTogetherToTheSample()
+    {
+        // What one track adds the other takes away: any difference in time is heard.
+        var main = Play(Ramp(20000), mixer.MainTrack);
+        main.Loop = true;
+        Pull(300);
+        var sub = mixer.Take(mixer.SubTrack);
+        (sub.Clip, sub.Loop, sub.Leader) = (Ramp(20000, -1), true, main);
+        sub.Play();
+        Pull(256);
+        AssertSilent(Pull(5000));
+        main.Time = 0.3f;
+        Pull(256);
+        AssertSilent(Pull(9000));
+        Assert.Equal(main.TimeSamples, sub.TimeSamples);
+
+        mixer.SetLevel("SubWeight", -80);
+        Pull(256);
+        var place = main.TimeSamples;
+        Assert.Equal(place / 32768f, Pull(1)[0], 4);
+    }
+
+    [Fact]
+    public void SeekingWorksAtRestToo()
+    {
+        var voice = mixer.Take();
+        voice.Clip = Ramp(30000);
+        voice.Time = 0.25f;
+        Assert.Equal(11025, voice.TimeSamples);
+        voice.Play();
+        Pull(256);
+        Assert.Equal((11025 + 256) / 32768f, Pull(1)[0], 4);
+        voice.Pause();
+        var place = voice.TimeSamples;
+        Pull(1000);
+        Assert.Equal(place, voice.TimeSamples);
+        voice.Resume();
+        Pull(10);
+        Assert.Equal(place + 10, voice.TimeSamples);
+    }
+
+    [Fact]
+    public void CuttingASoundOffDoesNotClick()
+    {
+        var voice = Play(new("flat", 1, Enumerable.Repeat((short)16384, 9000).ToArray()));
+        var last = Pull(500)[^1];
+        foreach (var change in new[] { voice.Pause, voice.Resume, voice.Stop })
+        {
+            change();
+            var heard = Pull(512);
+            for (var i = 1; i < heard.Length; i += 2)
+            {
+                Assert.InRange(heard[i] - last, -0.01f, 0.01f);
+                last = heard[i];
+            }
+        }
+        Assert.Equal(0, last);
+    }
+
+    [Fact]
+    public void TheMostUrgentAreHeardInACrowd()
+    {
+        var quiet = new AudioClip("quiet", 1, new short[9000]);
+        for (var i = 0; i < 60; i++)
+            Play(quiet).Priority = 10;
+        var flat = new AudioClip("flat", 1, Enumerable.Repeat((short)8192, 9000).ToArray());
+        var voice = Play(flat);
+        Assert.Equal(0, Pull(256)[100]);
+        Assert.Equal(256, voice.TimeSamples);
+        voice.Priority = 0;
+        Pull(256);
+        Assert.Equal(0.25f, Pull(256)[100], 3);
+    }
+
+    [Fact]
+    public void MuffledTakesTheHighsAway()
+    {
+        var high = new AudioClip("high", 1, [.. Enumerable.Range(0, 40000).Select(i => (short)(10000 * Math.Sin(i * 0.8)))]);
+        Play(high);
+        Assert.True(Pull(4000).Max() > 0.29f);
+        mixer.IsMuffled = true;
+        Pull(8000);
+        Assert.True(Pull(4000).Max() < 0.03f);
+    }
+
+    [Fact]
+    public void TooMuchAtOnceIsTurnedDown()
+    {
+        var loud = new AudioClip("loud", 1, [.. Enumerable.Range(0, 9000).Select(i => (short)(30000 * Math.Sin(i * 0.05)))]);
+        for (var i = 0; i < 10; i++)
+            Play(loud);
+        Pull(1024);
+        Assert.InRange(Pull(2000).Max(), 0.85f, 0.96f);
+    }
+
+    private static void AssertSilent(float[] samples) => Assert.All(samples, s => Assert.InRange(s, -1e-5f, 1e-5f));
+}
