@@ -31,7 +31,6 @@ public sealed partial class Battle : IDisposable
     private Battle(TestGame game, SerializableLevel saved)
     {
         Game = game;
-        Game.Enter();
         Level = LevelEngine.CreateFromSerializable(saved, game, game, CreateCollisionSystem());
         AttachComponents();
         Level.InitComponentsFromSerializable(saved);
@@ -97,8 +96,8 @@ public sealed partial class Battle : IDisposable
         return SerializeHelper.ToBson(Level.ToSerializable());
     }
 
-    /// <summary>Another battle that goes on from a saved one, with the same content.</summary>
-    public Battle Restore(string saved) => new(Game, SerializeHelper.FromBson<SerializableLevel>(saved));
+    /// <summary>Another battle that goes on from a saved one, in a copy of this one's game.</summary>
+    public Battle Restore(string saved) => new(Game.Copy(), SerializeHelper.FromBson<SerializableLevel>(saved));
 
     public void Dispose() => Level.Dispose();
 

@@ -1,6 +1,14 @@
 namespace Lumo.Host;
 
-/// <summary>The mods that battles are made of, and where they take place unless a test says otherwise.</summary>
+/// <summary>
+/// The mods that battles are made of, and where they take place unless a test says otherwise. Tests of other content set it once, in their
+/// module initializer:
+/// <code>
+/// GameSetup.Start(mod.Namespace, content);
+/// mod.AddClasses(content);
+/// Battle.Content = new BattleContent([mod], area, stage, difficulty);
+/// </code>
+/// </summary>
 public sealed class BattleContent
 {
     public BattleContent(IReadOnlyList<Mod> mods, NamespaceID area, NamespaceID stage, NamespaceID difficulty)

@@ -12,10 +12,12 @@ public sealed class TestGame : CallbackSystem, IGlobalGame
     private static readonly AsyncLocal<TestGame?> current = new();
 
     private readonly DefinitionGroup content = new();
+    private readonly IReadOnlyList<Definition> more;
     private readonly Dictionary<Type, object> services = [];
 
     public TestGame(IReadOnlyList<Mod> mods, IReadOnlyList<Definition> more)
     {
+        this.more = more;
         Enter();
         Mods = mods;
         Saves = new TestSaves(this);
@@ -50,6 +52,15 @@ public sealed class TestGame : CallbackSystem, IGlobalGame
     public bool ExpectsErrors { get; set; }
 
     string IGlobalGame.DefaultNamespace => GameSetup.NAMESPACE;
+
+    /// <summary>Another game with the same content, options and progress. What happens in one does not reach the other.</summary>
+    public TestGame Copy()
+    {
+        var copy = new TestGame(Mods, more);
+        copy.Options.CopyFrom(Options);
+        copy.Saves.CopyFrom(Saves);
+        return copy;
+    }
 
     /// <summary>Makes this the game that <see cref="Global"/> leads to.</summary>
     public void Enter() => current.Value = this;

@@ -27,6 +27,12 @@ public class TestOptions : IGlobalOptions
     {
     }
 
+    internal void CopyFrom(TestOptions other)
+    {
+        foreach (var (id, value) in other.values)
+            values[id] = value;
+    }
+
     private T? Get<T>(NamespaceID id) => TryGet<T>(id, out var value) ? value : default;
 
     private bool TryGet<T>(NamespaceID id, out T? value)

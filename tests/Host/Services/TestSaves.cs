@@ -42,6 +42,16 @@ public class TestSaves(TestGame game) : IGlobalSaveData
     {
     }
 
+    internal void CopyFrom(TestSaves other)
+    {
+        UserName = other.UserName;
+        foreach (var mod in game.Mods)
+        {
+            if (other.data.TryGetValue(mod.Namespace, out var saved))
+                data[mod.Namespace] = mod.LoadSaveData(SerializeHelper.ToBson(saved.ToSerializable()));
+        }
+    }
+
     private ModSaveData? Find(NamespaceID id) => GetModSaveData(id.SpaceName);
 
     private NamespaceID[] GetEntities(int type) =>
