@@ -6,9 +6,6 @@ public sealed partial class BuiltinCollisionCollider : IEntityCollider, IQuadTre
     // Kept here instead of in a map, for it is asked for with every comparison.
     internal ColliderComparer.CollisionTime CollisionTimeCache;
 
-    // Where the entity stood when a tree last placed the collider.
-    internal Vector3 PlacedPosition;
-
     private bool lastEnabledState = true;
     private Rect bottomRect;
     private Hitbox hitbox;
@@ -42,6 +39,9 @@ public sealed partial class BuiltinCollisionCollider : IEntityCollider, IQuadTre
     /// <summary>Counts the colliders of one entity, so that no two of them are equal in any order.</summary>
     internal int Order { get; set; }
 
+    /// <summary>The collider's place in a tree, while it is in one.</summary>
+    internal QuadTreeItem<BuiltinCollisionCollider>? TreeItem { get; set; }
+
     /// <summary>By entity type, then the older entity first, then in the order in which the entity got its colliders.</summary>
     internal static int CompareByEntity(BuiltinCollisionCollider x, BuiltinCollisionCollider y)
     {
@@ -69,6 +69,14 @@ public sealed partial class BuiltinCollisionCollider : IEntityCollider, IQuadTre
     {
         hitbox.ReevaluateBounds();
         bottomRect = Geometry.GetBottomRect(hitbox.GetLocalBounds());
+        RefreshTreeItem();
+    }
+
+    /// <summary>Tells the tree that the collider has moved.</summary>
+    internal void RefreshTreeItem()
+    {
+        if (TreeItem is { } item)
+            item.Node.Tree.Refresh(item);
     }
 
     public Rect GetCollisionRect(float rewind)

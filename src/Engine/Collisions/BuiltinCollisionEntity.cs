@@ -6,8 +6,6 @@ public sealed class BuiltinCollisionEntity
     private readonly List<BuiltinCollisionCollider> colliders = [];
     private Entity? entity;
 
-    internal List<BuiltinCollisionCollider> Colliders => colliders;
-
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderEnabled;
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderDisabled;
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderAdd;
@@ -80,6 +78,12 @@ public sealed class BuiltinCollisionEntity
     {
         foreach (var collider in colliders)
             collider.GetCollisions(collisions);
+    }
+
+    public void UpdateEntityPosition()
+    {
+        foreach (var collider in colliders)
+            collider.RefreshTreeItem();
     }
 
     public void UpdateEntitySize()

@@ -4,8 +4,8 @@ public sealed partial class BuiltinCollisionSystem
 {
     public ISerializableCollisionSystem ToSerializable() => new SerializableBuiltinCollisionSystem
     {
-        entities = [.. entities.Values.Select(e => e.ToSerializable())],
-        entityTrash = [.. entityTrash.Values.Select(e => e.ToSerializable())],
+        entities = Save(entities),
+        entityTrash = Save(entityTrash),
     };
 
     /// <summary>Fills the system, which must be new, for a level that has its entities already.</summary>
@@ -18,8 +18,11 @@ public sealed partial class BuiltinCollisionSystem
         LoadCollisions(level, seri.EntityTrash, entityTrash);
     }
 
+    private static SerializableBuiltinCollisionSystemEntity[] Save(Dictionary<long, BuiltinCollisionEntity> source) =>
+        [.. source.OrderBy(entry => entry.Key).Select(entry => entry.Value.ToSerializable())];
+
     private void LoadEntities(
-        LevelEngine level, ISerializableCollisionEntity?[]? saved, SortedList<long, BuiltinCollisionEntity> target)
+        LevelEngine level, ISerializableCollisionEntity?[]? saved, Dictionary<long, BuiltinCollisionEntity> target)
     {
         foreach (var seri in saved ?? [])
         {
@@ -36,7 +39,7 @@ public sealed partial class BuiltinCollisionSystem
     }
 
     private static void LoadCollisions(
-        LevelEngine level, ISerializableCollisionEntity?[]? saved, SortedList<long, BuiltinCollisionEntity> target)
+        LevelEngine level, ISerializableCollisionEntity?[]? saved, Dictionary<long, BuiltinCollisionEntity> target)
     {
         foreach (var seri in saved ?? [])
         {

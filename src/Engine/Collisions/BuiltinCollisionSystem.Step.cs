@@ -17,8 +17,8 @@ public sealed partial class BuiltinCollisionSystem
 
     private void UpdateTrash()
     {
-        for (var i = 0; i < entityTrash.Count; i++)
-            entityPool.Release(entityTrash.GetValueAtIndex(i));
+        foreach (var entity in entityTrash.Values)
+            entityPool.Release(entity);
         entityTrash.Clear();
     }
 
@@ -32,8 +32,6 @@ public sealed partial class BuiltinCollisionSystem
             tree.Update();
             tree.GetAllTargets(colliderBuffer);
         }
-        foreach (var collider in colliderBuffer)
-            collider.PlacedPosition = collider.Entity.Position;
         SortByEntity(colliderBuffer);
         for (var i = 0; i < colliderBuffer.Count; i++)
             Check(colliderBuffer[i]);

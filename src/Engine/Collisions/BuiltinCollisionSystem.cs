@@ -4,19 +4,16 @@ namespace Lumo.Engine.Collisions;
 public sealed partial class BuiltinCollisionSystem : ICollisionSystem
 {
     private readonly ObjectPool<BuiltinCollisionEntity> entityPool;
+    private readonly Dictionary<long, BuiltinCollisionEntity> entities = [];
+    private readonly Dictionary<long, BuiltinCollisionEntity> entityTrash = [];
 
-    // By type flag and by entity, not by the time of joining: a restored level goes through them in the same order.
+    // By type flag, not by the time of joining: a restored level goes through them in the same order.
     private readonly SortedList<int, QuadTreeCollider> quadTrees = [];
-    private readonly SortedList<long, BuiltinCollisionEntity> entities = [];
-    private readonly SortedList<long, BuiltinCollisionEntity> entityTrash = [];
     private readonly QuadTreeParams quadTreeParams;
-    private readonly float looseMargin;
 
     public BuiltinCollisionSystem(QuadTreeParams quadTreeParams)
     {
         this.quadTreeParams = quadTreeParams;
-        // The smallest nodes look this far beyond their sides.
-        looseMargin = MathF.Min(quadTreeParams.size.Width, quadTreeParams.size.Height) / (2 << quadTreeParams.maxDepth);
         entityPool = new ObjectPool<BuiltinCollisionEntity>(CreateEntityFunc, maxSize: 10000);
         compareColliders = colliderComparer.Compare;
     }
@@ -35,28 +32,9 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
         // Detection is read anew in every check.
     }
 
-    // The trees are placed anew in every step and find what has moved a little since. What has moved further is placed at once: what a
-    // query finds must not depend on how a tree happens to be divided, which a restored level does not know.
-    public void UpdateEntityPosition(Entity entity)
-    {
-        if (GetCollisionEntity(entity) is not { } collisionEntity)
-            return;
-        foreach (var collider in collisionEntity.Colliders)
-        {
-            var way = entity.Position - collider.PlacedPosition;
-            if (MathF.Abs(way.X) >= looseMargin || MathF.Abs(way.Z) >= looseMargin)
-                PlaceCollider(collider);
-        }
-    }
+    public void UpdateEntityPosition(Entity entity) => GetCollisionEntity(entity)?.UpdateEntityPosition();
 
-    public void UpdateEntitySize(Entity entity)
-    {
-        if (GetCollisionEntity(entity) is not { } collisionEntity)
-            return;
-        collisionEntity.UpdateEntitySize();
-        foreach (var collider in collisionEntity.Colliders)
-            PlaceCollider(collider);
-    }
+    public void UpdateEntitySize(Entity entity) => GetCollisionEntity(entity)?.UpdateEntitySize();
 
     public void DestroyEntity(Entity entity)
     {
@@ -111,21 +89,19 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
 
     private void InsertColliderToTree(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider)
     {
+        if (collider.TreeItem is not null)
+            return;
         var flag = entity.Entity.TypeCollisionFlag;
         if (!quadTrees.TryGetValue(flag, out var tree))
             quadTrees.Add(flag, tree = CreateQuadTree());
-        tree.Insert(collider);
-        collider.PlacedPosition = collider.Entity.Position;
+        collider.TreeItem = tree.Insert(collider);
     }
 
-    private void PlaceCollider(BuiltinCollisionCollider collider)
+    private void RemoveColliderFromTree(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider)
     {
-        GetCollisionQuadTree(collider.Entity.TypeCollisionFlag)?.Update(collider);
-        collider.PlacedPosition = collider.Entity.Position;
+        collider.TreeItem?.Node.Tree.Remove(collider);
+        collider.TreeItem = null;
     }
-
-    private void RemoveColliderFromTree(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider) =>
-        GetCollisionQuadTree(entity.Entity.TypeCollisionFlag)?.Remove(collider);
 
     private QuadTreeCollider CreateQuadTree() =>
         new(quadTreeParams.size, quadTreeParams.maxObjects, quadTreeParams.collapseObjects, quadTreeParams.maxDepth);

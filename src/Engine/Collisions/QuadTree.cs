@@ -2,7 +2,8 @@ namespace Lumo.Engine.Collisions;
 
 /// <summary>
 /// A quad tree over the ground. Targets lie in the deepest node that contains them, queries look into nodes twice that
-/// size: a target that moved since the last <see cref="Update"/> is still found.
+/// size: a target that moved a little since the last <see cref="Update"/> is still found. Whoever moves a target says so with
+/// <see cref="Refresh"/>.
 /// </summary>
 public class QuadTree<T> where T : class, IQuadTreeNodeObject
 {
@@ -31,12 +32,16 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
 
     public QuadTreeNode<T> GetRootNode() => root;
 
-    public void Insert(T target)
+    /// <summary>Adds a target and returns its entry, for <see cref="Refresh"/>.</summary>
+    public QuadTreeItem<T> Insert(T target)
     {
+        var rect = target.GetCollisionRect(0);
         var item = itemPool.Get();
         item.Target = target;
+        item.Box = new GroundBox(rect);
         items.Add(item);
-        root.EvaluateNode(target.GetCollisionRect(0)).Insert(item);
+        root.EvaluateNode(rect).Insert(item);
+        return item;
     }
 
     public void Remove(T target)
@@ -50,19 +55,20 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
         itemPool.Release(item);
     }
 
+    /// <summary>Takes note that a target is elsewhere, or of another size. Only one that has left its surroundings changes nodes.</summary>
+    public void Refresh(QuadTreeItem<T> item)
+    {
+        var rect = item.Target.GetCollisionRect(0);
+        item.Box = new GroundBox(rect);
+        if (!item.Node.Covers(item.Box))
+            item.Node.MoveItemTo(item, root.EvaluateNode(rect));
+    }
+
     /// <summary>Places every target anew after they have moved.</summary>
     public void Update()
     {
         for (var i = items.Count - 1; i >= 0; i--)
             UpdateTarget(items[i]);
-    }
-
-    /// <summary>Places one target anew, if it is here.</summary>
-    public void Update(T target)
-    {
-        var index = GetItem(target);
-        if (index >= 0)
-            UpdateTarget(items[index]);
     }
 
     /// <summary>Appends the targets that overlap the rectangle and pass the predicate.</summary>
@@ -71,8 +77,12 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
 
     /// <summary>Appends the targets that overlap the rectangle and pass the filter, without a delegate.</summary>
     public void FindTargetsInRect<TFilter>(Rect rect, List<T> results, float rewind, TFilter filter)
-        where TFilter : struct, IQuadTreeFilter<T> =>
-        root.FindTargetsInRect(in rect, results, rewind, ref filter);
+        where TFilter : struct, IQuadTreeFilter<T>
+    {
+        var search = GroundBox.Search(rect);
+        if (root.MayHold(search))
+            root.FindTargetsInRect(search, results, rewind, ref filter);
+    }
 
     /// <summary>Appends every target in the order they were inserted.</summary>
     public void GetAllTargets(List<T> results)
@@ -94,6 +104,7 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
     {
         var rect = item.Target.GetCollisionRect(0);
         var node = item.Node;
+        item.Box = new GroundBox(rect);
         // The way down from the root leads through every node that holds the rectangle, so most searches end where they begin.
         while (node.Parent is { } parent && !node.Holds(rect))
             node = parent;

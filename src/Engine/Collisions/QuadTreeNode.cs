@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Lumo.Engine.Collisions;
 
 /// <summary>One node of a <see cref="QuadTree{T}"/>: a part of the ground with its entries and either no or four children.</summary>
@@ -6,7 +8,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     private readonly List<QuadTreeItem<T>> items = [];
     private readonly List<QuadTreeNode<T>> children = [];
     private Rect bounds;
-    private Rect looseBounds;
+    private GroundBox looseBounds;
     private int totalTargetCount;
     private int depth;
 
@@ -23,7 +25,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     {
         Parent = parent;
         bounds = rect;
-        looseBounds = new Rect(rect.X - rect.Width / 2, rect.Y - rect.Height / 2, rect.Width * 2, rect.Height * 2);
+        looseBounds = new GroundBox(new Rect(rect.X - rect.Width / 2, rect.Y - rect.Height / 2, rect.Width * 2, rect.Height * 2));
         this.depth = depth;
     }
 
@@ -79,19 +81,27 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
         destination.SplitIfPossible();
     }
 
-    internal void FindTargetsInRect<TFilter>(in Rect rect, List<T> results, float rewind, ref TFilter filter)
+    internal void FindTargetsInRect<TFilter>(GroundBox search, List<T> results, float rewind, ref TFilter filter)
         where TFilter : struct, IQuadTreeFilter<T>
     {
-        if (totalTargetCount == 0 || !Geometry.OverlapOptimized(rect, looseBounds))
-            return;
-        foreach (var item in items)
+        foreach (var item in CollectionsMarshal.AsSpan(items))
         {
-            if (Geometry.OverlapOptimized(rect, item.Target.GetCollisionRect(rewind)) && filter.Accepts(item.Target))
+            var box = rewind == 0 ? item.Box : new GroundBox(item.Target.GetCollisionRect(rewind));
+            if (box.Meets(search) && filter.Accepts(item.Target))
                 results.Add(item.Target);
         }
-        foreach (var child in children)
-            child.FindTargetsInRect(in rect, results, rewind, ref filter);
+        foreach (var child in CollectionsMarshal.AsSpan(children))
+        {
+            if (child.MayHold(search))
+                child.FindTargetsInRect(search, results, rewind, ref filter);
+        }
     }
+
+    /// <summary>Whether a search has to look in here.</summary>
+    internal bool MayHold(GroundBox search) => totalTargetCount > 0 && looseBounds.Meets(search);
+
+    /// <summary>Whether every search that meets the box comes through here.</summary>
+    internal bool Covers(GroundBox box) => looseBounds.Contains(box);
 
     private static bool ContainsFully(in Rect outer, in Rect inner) =>
         outer.X <= inner.X

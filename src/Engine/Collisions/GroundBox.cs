@@ -1,0 +1,20 @@
+using System.Runtime.Intrinsics;
+
+namespace Lumo.Engine.Collisions;
+
+/// <summary>A rectangle on the ground, laid out so that one comparison of four numbers tells whether two of them meet.</summary>
+internal readonly struct GroundBox
+{
+    // The minimum corner, then the maximum corner negated.
+    private readonly Vector128<float> sides;
+
+    public GroundBox(in Rect rect) => sides = Vector128.Create(rect.X, rect.Y, -(rect.X + rect.Width), -(rect.Y + rect.Height));
+
+    private GroundBox(Vector128<float> sides) => this.sides = sides;
+
+    /// <summary>What a search for everything that meets the rectangle compares with. Touching is meeting.</summary>
+    public static GroundBox Search(in Rect rect) => new(Vector128.Create(rect.X + rect.Width, rect.Y + rect.Height, -rect.X, -rect.Y));
+
+    public bool Meets(GroundBox search) => Vector128.LessThanOrEqualAll(sides, search.sides);
+    public bool Contains(GroundBox inner) => Vector128.LessThanOrEqualAll(sides, inner.sides);
+}
