@@ -73,7 +73,7 @@ public sealed class ArtLibrary : IDisposable
         this.device = device;
         var white = Find(WhiteName)!;
         // Its middle only, so that nothing beside it shines in.
-        device.White = new(white.Name, white.Texture, new(white.Area.Center, Vector2.Zero), new(0.5f, 0.5f), 1, white.Page);
+        device.White = new(white.Name, white.Texture, new(white.Area.Center - Vector2.One / 2, Vector2.One), new(0.5f, 0.5f), 1, white.Page);
     }
 
     /// <summary>A picture by name: "furnace/body", or "furnace/eyes[2]" from a sheet. What is missing is logged once and shows as a stand-in.</summary>

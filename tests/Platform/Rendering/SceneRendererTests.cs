@@ -74,6 +74,47 @@ public class SceneRendererTests
         Assert.Equal([Color.Green, Color.Green, Color.Green, Color.Green], Row(picture, 3));
     }
 
+    [Fact]
+    public void CamerasShareTheSurfaceByDepthAndViewport()
+    {
+        Box(root, Color.Green, 0, 0, 4, 4);
+        var other = new SceneObject("other", root) { LocalPosition = new(100, 2, 0) };
+        var second = other.Add(new Camera { OrthographicSize = 2, Viewport = new(0.5f, 0, 0.5f, 1), Depth = 1 });
+        Box(root, Color.Red, 99.5f, 0, 0.5f, 4);
+        var picture = Draw(_ => second.Target = camera.Target);
+        // The second one is half as wide: one unit on each side of its centre.
+        Assert.Equal([Color.Green, Color.Green, Color.Red, Color.Green], Row(picture, 0));
+    }
+
+    [Fact]
+    public void ACoarsePictureHasLargePixels()
+    {
+        Box(root, Color.Red, 0, 0, 1.1f, 4);
+        camera.CoarseHeight = 4;
+        Assert.Equal([Color.Red, Color.Black, Color.Black, Color.Black], Row(Draw(), 0));
+        Assert.Equal((Color.Red, Color.Black), (Draw()[9, 9], Draw()[10, 9]));
+    }
+
+    [Fact]
+    public void ParticlesFollowTheirObjectOrStayBehind()
+    {
+        foreach (var (local, y) in new[] { (true, 0), (false, 1) })
+        {
+            var sparks = new SceneObject("sparks", root) { LocalPosition = new(1, 0, 0) };
+            sparks.Add(new Sparks(local, new(new(0.5f, y + 0.5f), 0, new(1, 1), Color.Red, 0), new(new(1.5f, y + 0.5f), 90, new(1, 1), Color.Blue, 0)));
+            sparks.Add<ParticleRenderer>();
+        }
+        var picture = Draw();
+        Assert.Equal([Color.Black, Color.Red, Color.Blue, Color.Black], Row(picture, 0));
+        Assert.Equal([Color.Red, Color.Blue, Color.Black, Color.Black], Row(picture, 1));
+    }
+
+    private sealed class Sparks(bool isLocal, params DrawnParticle[] particles) : Component, IParticleSource
+    {
+        public ReadOnlySpan<DrawnParticle> Particles => particles;
+        public bool IsLocal => isLocal;
+    }
+
     private static SpriteRenderer Box(SceneObject owner, Color color, float x, float y, float width, float height, float z = 0)
     {
         var thing = new SceneObject("box", owner);
