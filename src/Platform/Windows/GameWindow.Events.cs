@@ -1,0 +1,121 @@
+using Lumo.Platform.Input;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lumo.Platform.Windows;
+
+public sealed unsafe partial class GameWindow
+{
+    private readonly List<SDL_FingerID> fingers = [];
+    private readonly CursorPicture cursor = new();
+    private Rect? textArea;
+
+    /// <summary>Hands on what happened since the last time, and shows the cursor and text area that the game wishes.</summary>
+    public void Pump()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+            Feed(e);
+        cursor.Show(input.Cursor);
+        if (input.TextArea != textArea)
+            SetTextArea(input.TextArea);
+    }
+
+    private void Feed(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyTable.Find(e.key.key) is var key and not KeyCode.None:
+                input.PressKey(key, e.key.repeat);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_UP when KeyTable.Find(e.key.key) is var key and not KeyCode.None:
+                input.ReleaseKey(key);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                input.MoveMouse(FromWindow(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+                input.MoveMouse(FromWindow(e.button.x, e.button.y));
+                input.PressButton(ButtonOf(e.button.Button));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                input.MoveMouse(FromWindow(e.button.x, e.button.y));
+                input.ReleaseButton(ButtonOf(e.button.Button));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                var turn = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
+                input.TurnWheel(new(e.wheel.x * turn, e.wheel.y * turn));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                input.PressTouch(NumberOf(e.tfinger.fingerID), FromShare(e.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                input.MoveTouch(NumberOf(e.tfinger.fingerID), FromShare(e.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                var finger = NumberOf(e.tfinger.fingerID);
+                input.ReleaseTouch(finger, FromShare(e.tfinger), e.Type == SDL_EventType.SDL_EVENT_FINGER_CANCELED);
+                fingers[finger] = default;
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                input.TypeText(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                input.Compose(new(e.edit.GetText() ?? "", Math.Max(0, e.edit.start), Math.Max(0, e.edit.length)));
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                input.ChangeFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                input.ChangeFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_ADDED or SDL_EventType.SDL_EVENT_MOUSE_REMOVED:
+                input.HasMouse = SDL_HasMouse();
+                break;
+            case SDL_EventType.SDL_EVENT_QUIT:
+                input.Quit();
+                break;
+        }
+    }
+
+    private void SetTextArea(Rect? area)
+    {
+        textArea = area;
+        if (area is not { } r)
+        {
+            SDL_StopTextInput(window);
+            return;
+        }
+        var density = Density;
+        var place = new SDL_Rect
+        {
+            x = (int)(r.X / density), y = (int)((Size.Y - r.YMax) / density), w = (int)(r.Width / density), h = (int)(r.Height / density),
+        };
+        SDL_SetTextInputArea(window, &place, 0);
+        if (!SDL_TextInputActive(window))
+            SDL_StartTextInput(window);
+    }
+
+    /// <summary>From the system's units, the first row at the top, to pixels from the lower left.</summary>
+    private Vector2 FromWindow(float x, float y) => new(x * Density, Size.Y - y * Density);
+
+    private Vector2 FromShare(in SDL_TouchFingerEvent finger) => new(finger.x * Size.X, (1 - finger.y) * Size.Y);
+
+    private static int ButtonOf(SDLButton button) => (int)button switch { 2 => 2, 3 => 1, var other => other - 1 };
+
+    /// <summary>The system numbers fingers as it likes; the game counts them from 0.</summary>
+    private int NumberOf(SDL_FingerID finger)
+    {
+        var number = fingers.IndexOf(finger);
+        if (number >= 0)
+            return number;
+        number = fingers.IndexOf(default);
+        if (number < 0)
+        {
+            number = fingers.Count;
+            fingers.Add(default);
+        }
+        fingers[number] = finger;
+        return number;
+    }
+}

@@ -1,0 +1,68 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Lumo.Platform.Windows;
+
+public sealed unsafe partial class GameWindow
+{
+    public bool IsFullScreen
+    {
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set
+        {
+            if (value == IsFullScreen)
+                return;
+            if (!SDL_SetWindowFullscreen(window, value))
+                Log.LogWarning($"The full screen cannot be switched: {SDL_GetError()}");
+            SDL_SyncWindow(window);
+        }
+    }
+
+    /// <summary>What the window's screen can show, the smallest first.</summary>
+    public IReadOnlyList<DisplayMode> DisplayModes
+    {
+        get
+        {
+            var count = 0;
+            var found = SDL_GetFullscreenDisplayModes(SDL_GetDisplayForWindow(window), &count);
+            var modes = new List<DisplayMode>();
+            for (var i = 0; found is not null && i < count; i++)
+                modes.Add(From(found[i]));
+            SDL_free(found);
+            return [.. modes.Distinct().OrderBy(m => m.Width).ThenBy(m => m.Height).ThenBy(m => m.RefreshRate)];
+        }
+    }
+
+    /// <summary>The window's own size with the pace of its screen. Setting it keeps the full screen, or the window, as it is.</summary>
+    public DisplayMode DisplayMode
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return new(Size.X, Size.Y, mode is null ? 60 : mode->refresh_rate);
+        }
+        set
+        {
+            if (IsFullScreen)
+            {
+                SDL_DisplayMode closest;
+                var display = SDL_GetDisplayForWindow(window);
+                if (!SDL_GetClosestFullscreenDisplayMode(display, value.Width, value.Height, value.RefreshRate, true, &closest)
+                    || !SDL_SetWindowFullscreenMode(window, &closest))
+                    Log.LogWarning($"The screen cannot show {value.Width} x {value.Height}: {SDL_GetError()}");
+            }
+            else
+            {
+                var density = Density;
+                SDL_SetWindowSize(window, (int)MathF.Round(value.Width / density), (int)MathF.Round(value.Height / density));
+            }
+            SDL_SyncWindow(window);
+        }
+    }
+
+    /// <summary>Pixels for each unit that the system counts in.</summary>
+    private float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
+
+    private static DisplayMode From(SDL_DisplayMode* mode) =>
+        new((int)MathF.Round(mode->w * mode->pixel_density), (int)MathF.Round(mode->h * mode->pixel_density), mode->refresh_rate);
+}

@@ -1,0 +1,84 @@
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Input;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lumo.Platform.Windows;
+
+/// <summary>The game's window: its size, its screen, and what the player does in it. It belongs to the thread that made it.</summary>
+public sealed unsafe partial class GameWindow : IDisposable
+{
+    private readonly InputState input;
+    private readonly SdlGraphicsContext context;
+    private SDL_Window* window;
+    private bool verticalSync;
+
+    public GameWindow(string title, Vector2Int size, InputState input)
+    {
+        this.input = input;
+        // Fingers come as touches; they need not be a mouse too, nor the mouse a finger.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
+        // Chinese input methods show what is being composed in the field itself.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new DisplayException($"The game needs a screen, but none can be used: {SDL_GetError()}.");
+        SdlGraphicsContext.PrepareWindow();
+        window = SDL_CreateWindow(title, size.X, size.Y,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window is null)
+        {
+            var reason = SDL_GetError();
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            throw new DisplayException($"No window can be opened: {reason}.");
+        }
+        try
+        {
+            context = new(window);
+        }
+        catch
+        {
+            Close();
+            throw;
+        }
+        SDL_SetWindowMinimumSize(window, 640, 360);
+        VerticalSync = true;
+    }
+
+    /// <summary>What is drawn on.</summary>
+    public IGraphicsContext Context => context;
+
+    /// <summary>Width and height in pixels, as many as the screen really has.</summary>
+    public Vector2Int Size => context.Size;
+
+    /// <summary>How much larger things should be drawn, so that they are readable on a dense screen.</summary>
+    public float Scale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
+
+    public string Title { set => SDL_SetWindowTitle(window, value); }
+
+    /// <summary>Nothing of it is seen, so nothing need be drawn.</summary>
+    public bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
+
+    /// <summary>Frames wait for the screen, so that none is torn.</summary>
+    public bool VerticalSync
+    {
+        get => verticalSync;
+        set => verticalSync = SDL_GL_SetSwapInterval(value ? 1 : 0) && value;
+    }
+
+    public void Dispose()
+    {
+        if (window is null)
+            return;
+        cursor.Dispose();
+        context.Dispose();
+        Close();
+    }
+
+    private void Close()
+    {
+        SDL_DestroyWindow(window);
+        window = null;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}
