@@ -25,6 +25,7 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("entities", "<entities><entries><e id='x'><properties>\n<float name='sped' value='1'/></properties></e></entries></entities>", "2: <float sped>: Property with name lumo:entity/sped is not registered.")]
     [InlineData("entities", "<entities><entries><e id='x'><properties>\n<string name='maxHealth' value='1'/></properties></e></entries></entities>", "2: <string maxHealth>: lumo:entity/maxHealth is a Single, not a String")]
     [InlineData("entities", "<entities><entries><e id='x'><properties>\n<int name='maxHealth' value='1'/>\n<int name='maxHealth' value='2'/></properties></e></entries></entities>", "3: <int maxHealth>: The property \"maxHealth\" is given twice.")]
+    [InlineData("unlocks", "<unlocks><group id='a'><conditions>\n<condition requiredGroups='b'/></conditions></group></unlocks>", "2: <condition>: there is no unlock group lumo:b")]
     [InlineData("unlocks", "<unlocks>\n<group id='a'><conditions><condition requiredGroups='b'/></conditions></group>\n<group id='b'><conditions><condition requiredNotGroups='b'/></conditions></group></unlocks>", "3: <condition>: the group b depends on itself through others")]
     public void Tells_of_a_mistake_and_its_place(string document, string xml, string expected)
     {

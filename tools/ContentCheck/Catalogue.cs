@@ -52,12 +52,13 @@ public sealed class Catalogue
 
     /// <summary>Identifiers in the documents that neither a document nor the code knows.</summary>
     public IEnumerable<(NamespaceID ID, string Kind)> GetStrangers(ModResource mod) =>
-        from kind in kinds
-        let known = names[kind.Name]
-        from reference in kind.References
-        from id in reference(mod) ?? []
-        where id is not null && !known.Named.Contains(id) && !known.Described.Contains(id)
-        select (id, kind.Name);
+        kinds.SelectMany(kind => kind.References.SelectMany(reference => GetStrangers(kind.Name, reference(mod) ?? [])));
+
+    public IEnumerable<(NamespaceID ID, string Kind)> GetStrangers(string kind, IEnumerable<NamespaceID?> ids)
+    {
+        var (named, described) = names[kind];
+        return from id in ids where id is not null && !named.Contains(id) && !described.Contains(id) select (id, kind);
+    }
 
     /// <summary>What the code names and no document describes, by kind.</summary>
     public IEnumerable<(string Kind, IReadOnlyList<string> Names)> GetMissing() =>

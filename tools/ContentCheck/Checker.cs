@@ -19,7 +19,8 @@ public sealed class Checker(string folder)
             Read(source);
         }
         Catalogue = new Catalogue(mod);
-        foreach (var (id, kind) in Catalogue.GetStrangers(mod))
+        var groups = reports.SelectMany(r => r.Identifiers).Where(i => i.Value.Attribute is "requiredGroups" or "requiredNotGroups").Select(i => i.Key);
+        foreach (var (id, kind) in Catalogue.GetStrangers(mod).Concat(Catalogue.GetStrangers("unlock group", groups)))
             AddMistake(id, $"there is no {kind} {id}");
         foreach (var group in UnlockCycles.Find(mod.UnlockMetaList))
             AddMistake(UnlockCycles.GetGroups(group).First(), $"the group {group.ID} depends on itself through others");
@@ -49,7 +50,7 @@ public sealed class Checker(string folder)
 
     private void AddMistake(NamespaceID id, string message)
     {
-        var node = reports.Select(r => r.Identifiers.GetValueOrDefault(id)).FirstOrDefault(n => n is not null);
+        var node = reports.Select(r => r.Identifiers.GetValueOrDefault(id).Node).FirstOrDefault(n => n is not null);
         mistakes.Add(node is null ? new ContentMistake(folder, 0, id.ToString(), message) : new ContentMistake(node, message));
     }
 }

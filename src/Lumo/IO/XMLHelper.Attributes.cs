@@ -31,7 +31,7 @@ public static partial class XMLHelper
         if (!node.TryGetValue(name, (string text, [MaybeNullWhen(false)] out NamespaceID id) => NamespaceID.TryParse(text, defaultNsp, out id),
                 "an identifier", out var id))
             return null;
-        XMLReadingReport.Of(node)?.Identifiers.Add(id, node);
+        XMLReadingReport.Of(node)?.Identifiers.Add(id, (node, name));
         return id;
     }
 
@@ -140,7 +140,7 @@ public static partial class XMLHelper
             if (NamespaceID.TryParse(piece, defaultNsp, out var id))
             {
                 ids.Add(id);
-                report?.Identifiers.Add(id, node);
+                report?.Identifiers.Add(id, (node, name));
             }
             else
             {

@@ -17,8 +17,8 @@ public sealed class XMLReadingReport
     /// <summary>The properties that were read, and what each is called in full.</summary>
     public List<(XElement Node, string FullName)> Properties { get; } = [];
 
-    /// <summary>Where each identifier was read. Equal ones in other places are other objects.</summary>
-    public Dictionary<NamespaceID, XElement> Identifiers { get; } = new(ReferenceEqualityComparer.Instance);
+    /// <summary>From which attribute each identifier was read. Equal ones in other places are other objects.</summary>
+    public Dictionary<NamespaceID, (XElement Node, string Attribute)> Identifiers { get; } = new(ReferenceEqualityComparer.Instance);
 
     public static XMLReadingReport Attach(XDocument document)
     {
