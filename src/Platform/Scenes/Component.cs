@@ -1,13 +1,17 @@
+using System.Collections;
+using Lumo.Platform.Routines;
+
 namespace Lumo.Platform.Scenes;
 
 /// <summary>
 /// A part of a scene object that draws, moves or decides something. The tree calls it when its object comes to life, on each
 /// frame while both are active, and when it goes.
 /// </summary>
-public abstract class Component
+public abstract class Component : IEngineObject
 {
     private bool enabled = true;
     private bool isRunning;
+    private bool isRemoved;
 
     internal bool IsCreated { get; private set; }
     internal bool IsStarted { get; set; }
@@ -15,7 +19,10 @@ public abstract class Component
     /// <summary>The object that it belongs to.</summary>
     public SceneObject Object { get; internal set; } = null!;
 
-    public bool IsDestroyed { get; private set; }
+    /// <summary>The running tree that its object lives in.</summary>
+    public SceneTree Tree => Object.Tree ?? throw new InvalidOperationException($"{GetType().Name} on \"{Object.Path}\" is in no running scene");
+
+    public bool IsDestroyed => isRemoved || Object is { IsDestroyed: true };
 
     /// <summary>Its own switch; it runs only while its object is active too.</summary>
     public bool Enabled
@@ -29,6 +36,9 @@ public abstract class Component
     }
 
     public bool IsActiveAndEnabled => enabled && !IsDestroyed && Object.IsActive;
+
+    /// <summary>Starts steps that end with its object; they run to their first wait at once.</summary>
+    public Routine Run(IEnumerator steps) => Object.Run(steps);
 
     /// <summary>Once, when its object comes into a running scene, active or not; parents before children.</summary>
     protected virtual void OnCreate()
@@ -99,11 +109,12 @@ public abstract class Component
         }
     }
 
-    internal void Destroy()
+    /// <summary>The last it hears.</summary>
+    internal void End()
     {
-        if (IsDestroyed)
+        if (isRemoved)
             return;
-        IsDestroyed = true;
+        isRemoved = true;
         UpdateRunning();
         if (IsCreated)
             CallList.Guard(this, static (c, _) => c.OnDestroy(), 0);

@@ -29,7 +29,7 @@ public sealed partial class SceneObject
     public void Remove(Component component)
     {
         if (components.Remove(component))
-            component.Destroy();
+            component.End();
     }
 
     /// <summary>Its first component of a kind, which may be an interface; null without one.</summary>

@@ -3,11 +3,12 @@ using System.Runtime.InteropServices;
 namespace Lumo.Platform.Scenes;
 
 /// <summary>A named thing in a scene: it has a place, components that make it something, and children that follow it.</summary>
-public sealed partial class SceneObject
+public sealed partial class SceneObject : IEngineObject
 {
     private readonly List<SceneObject> children = [];
     private SceneTree? tree;
     private bool active = true;
+    private int sleeps;
 
     /// <summary>Makes an object under a parent, or one by itself that sleeps until it is put into a scene.</summary>
     public SceneObject(string name, SceneObject? parent = null)
@@ -20,7 +21,6 @@ public sealed partial class SceneObject
     public string Name { get; set; }
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
-    public bool IsDestroyed { get; private set; }
 
     /// <summary>The same without the enumerator that an interface costs, for what walks the tree on every frame.</summary>
     internal ReadOnlySpan<SceneObject> ChildSpan => CollectionsMarshal.AsSpan(children);
@@ -30,7 +30,7 @@ public sealed partial class SceneObject
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
     /// <summary>The running tree that it lives in; null for templates and other things that sleep.</summary>
-    internal SceneTree? Tree => Parent is null ? tree : Parent.Tree;
+    public SceneTree? Tree => Parent is null ? tree : Parent.Tree;
 
     /// <summary>Its own switch.</summary>
     public bool Active
@@ -71,6 +71,8 @@ public sealed partial class SceneObject
             if (above == this)
                 throw new InvalidOperationException($"\"{Path}\" cannot become a child of its own descendant \"{parent!.Path}\"");
         }
+        if (parent is { IsDestroyed: true })
+            throw new InvalidOperationException($"\"{parent.Path}\" was destroyed and takes no child \"{Name}\"");
         var place = keepPlace ? WorldMatrix4 : default;
         Parent?.children.Remove(this);
         Parent = parent;
@@ -94,7 +96,23 @@ public sealed partial class SceneObject
         return found;
     }
 
+    /// <summary>The first descendant of a name, however deep: parents before children, siblings in order; inactive ones included.</summary>
+    public SceneObject? FindBelow(string name)
+    {
+        foreach (var child in children)
+        {
+            if (child.Name == name)
+                return child;
+            if (child.FindBelow(name) is { } found)
+                return found;
+        }
+        return null;
+    }
+
     public override string ToString() => Path;
+
+    /// <summary>Changes each time it falls asleep, so that what must end then can tell.</summary>
+    internal int Sleeps => sleeps;
 
     /// <summary>Makes it a root of a running tree, or takes it out.</summary>
     internal void SetTree(SceneTree? value)
@@ -112,10 +130,14 @@ public sealed partial class SceneObject
 
     private void UpdateActive()
     {
-        var now = active && !IsDestroyed && (Parent?.IsActive ?? tree is not null);
+        if (IsDestroyed)
+            return;
+        var now = active && (Parent?.IsActive ?? tree is not null);
         if (now == IsActive)
             return;
         IsActive = now;
+        if (!now)
+            sleeps++;
         // Callbacks may add or remove components and children.
         for (var i = 0; i < components.Count; i++)
             components[i].UpdateRunning();

@@ -1,3 +1,5 @@
+using Lumo.Platform.Routines;
+
 namespace Lumo.Platform.Scenes;
 
 /// <summary>Everything that is alive: the roots of all loaded scenes, and the beat that moves them.</summary>
@@ -8,12 +10,15 @@ public sealed class SceneTree
     private const int MostStepsAFrame = 10;
 
     private readonly List<SceneObject> roots = [];
+    private readonly List<SceneObject> ending = [];
+    private readonly List<Routine> routines = [];
     private readonly CallList starting = new("OnStart");
     private readonly CallList frames = new("OnFrame");
     private readonly CallList lateFrames = new("OnLateFrame");
     private readonly CallList fixedSteps = new("OnFixedStep");
     private float untilStep;
 
+    /// <summary>The loaded scenes, each a root with all that belongs to it.</summary>
     public IReadOnlyList<SceneObject> Roots => roots;
 
     /// <summary>How fast time runs for the scenes: 1 as usual, 0 stops it.</summary>
@@ -22,37 +27,69 @@ public sealed class SceneTree
     /// <summary>Scaled time since the last frame, in seconds.</summary>
     public float DeltaTime { get; private set; }
 
+    /// <summary>Scaled time since the start.</summary>
+    public double Time { get; private set; }
+
     /// <summary>Time since the last frame as the clock has it.</summary>
     public float UnscaledDeltaTime { get; private set; }
 
     /// <summary>Time that passed since the start, whatever the scale was.</summary>
     public double RunTime { get; private set; }
 
-    /// <summary>Brings an object with all below it to life.</summary>
+    public int FrameCount { get; private set; }
+
+    /// <summary>Where tasks resume that began here. The program installs it on its main thread; frames and callbacks run in it anyway.</summary>
+    public MainThread MainThread { get; } = new();
+
+    /// <summary>Brings an object with all below it to life, beside the scenes that are there.</summary>
     public SceneObject AddRoot(SceneObject root)
     {
-        if (root.Parent is not null || root.Tree is not null)
-            throw new InvalidOperationException($"\"{root.Path}\" is in a tree already");
+        if (root.Parent is not null || root.Tree is not null || root.IsDestroyed)
+            throw new InvalidOperationException($"\"{root.Path}\" is in a tree already, or destroyed");
         roots.Add(root);
-        root.SetTree(this);
+        using (MainThread.Enter())
+            root.SetTree(this);
         return root;
     }
 
     public SceneObject AddRoot(string name) => AddRoot(new SceneObject(name));
 
-    /// <summary>One frame: starts, fixed steps, frames, late frames.</summary>
+    /// <summary>Brings a scene to life in place of all others. They see it come before they end.</summary>
+    public SceneObject ReplaceRoots(SceneObject root)
+    {
+        var others = roots.ToArray();
+        AddRoot(root);
+        foreach (var other in others)
+            other.Destroy();
+        return root;
+    }
+
+    /// <summary>One frame: finished tasks, starts, fixed steps, frames, routines, late frames, and the end of what was destroyed.</summary>
     public void Update(float seconds)
     {
+        using var _ = MainThread.Enter();
+        FrameCount++;
         UnscaledDeltaTime = seconds;
         DeltaTime = seconds * TimeScale;
         RunTime += seconds;
+        Time += DeltaTime;
+        MainThread.Run();
         Start();
         untilStep = Math.Min(untilStep + DeltaTime, FixedStep * MostStepsAFrame);
         for (; untilStep >= FixedStep; untilStep -= FixedStep)
             fixedSteps.Call(static (component, _) => component.CallFixedStep(), FixedStep);
         frames.Call(static (component, time) => component.CallFrame(time), DeltaTime);
+        StepRoutines();
         Start();
         lateFrames.Call(static (component, time) => component.CallLateFrame(time), DeltaTime);
+        EndDestroyed();
+    }
+
+    internal void Run(Routine routine)
+    {
+        routines.Add(routine);
+        using var _ = MainThread.Enter();
+        routine.Step(this);
     }
 
     internal void Add(Component component)
@@ -73,6 +110,25 @@ public sealed class SceneTree
     }
 
     internal void Forget(SceneObject root) => roots.Remove(root);
+
+    internal void EndLater(SceneObject thing) => ending.Add(thing);
+
+    private void StepRoutines()
+    {
+        // Those that start meanwhile have made their first steps.
+        var count = routines.Count;
+        for (var i = 0; i < count; i++)
+            routines[i].Step(this);
+        routines.RemoveAll(static r => r.IsOver);
+    }
+
+    private void EndDestroyed()
+    {
+        // Ending one thing may destroy others.
+        for (var i = 0; i < ending.Count; i++)
+            ending[i].End();
+        ending.Clear();
+    }
 
     private void Start() => starting.CallOnce(static component =>
     {

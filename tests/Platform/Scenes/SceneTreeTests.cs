@@ -38,15 +38,43 @@ public class SceneTreeTests
         }
     }
 
-    [Fact]
-    public void WhatIsDestroyedIsAbsentAtOnce()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsDestroyedIsAbsentAtOnce(bool now)
     {
         var root = tree.AddRoot("level");
         var first = new SceneObject("enemy", root);
         var second = new SceneObject("enemy", root);
-        first.Destroy();
-        Assert.Equal((second, 1, null), (root.Find("enemy"), root.Children.Count, first.Parent));
-        Assert.True(first.IsDestroyed && !first.IsActive);
+        var calls = new List<string>();
+        first.Add(new Recorder(calls, "first"));
+        var part = new SceneObject("part", first).Add(new Recorder(calls, "part"));
+        calls.Clear();
+        if (now)
+            first.DestroyNow();
+        else
+            first.Destroy();
+        Assert.Equal((second, 1), (root.Find("enemy"), root.Children.Count));
+        Assert.False(first.Exists() || first.IsActive || part.Exists() || part.IsActiveAndEnabled);
+        const string End = "part disable, part destroy, first disable, first destroy";
+        Assert.Equal(now ? End : "", string.Join(", ", calls));
+        tree.Update(0.02f);
+        Assert.Equal(End, string.Join(", ", calls));
+    }
+
+    [Fact]
+    public void OneSceneReplacesAnotherThatSeesItCome()
+    {
+        var calls = new List<string>();
+        var before = tree.AddRoot("landing");
+        before.Add(new Recorder(calls, "landing"));
+        calls.Clear();
+        var next = new SceneObject("main");
+        next.Add(new Actor(null, () => calls.Add($"{tree.Roots.Count} alive, {before.IsActive}")));
+        tree.ReplaceRoots(next);
+        tree.Update(0);
+        Assert.Equal("2 alive, True, landing disable, landing destroy", string.Join(", ", calls));
+        Assert.Equal([next], tree.Roots);
     }
 
     [Fact]
@@ -116,9 +144,10 @@ public class SceneTreeTests
 
     private static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"expected {expected}, got {actual}");
 
-    private sealed class Actor(Action act) : Component
+    private sealed class Actor(Action? act, Action? create = null) : Component
     {
-        protected override void OnFrame(float deltaTime) => act();
+        protected override void OnCreate() => create?.Invoke();
+        protected override void OnFrame(float deltaTime) => act?.Invoke();
     }
 
     private sealed class Recorder(List<string> calls, string name) : Component
