@@ -49,8 +49,8 @@ public sealed class GraphicsDevice : IDisposable
     public Texture CreateTexture(int width, int height, int pages = 1, bool smooth = true) => new(Gl, width, height, pages, smooth);
     public RenderTarget CreateTarget(int width, int height, bool smooth = true) => new(this, width, height, smooth);
 
-    /// <summary>The width in pixels of the part that is drawn on.</summary>
-    internal int Width { get; private set; }
+    /// <summary>The part of the surface that is drawn on, in pixels from its lower left.</summary>
+    public Rect Viewport { get; private set; }
 
     /// <summary>What is drawn on; null for the window.</summary>
     public RenderTarget? Target
@@ -90,7 +90,7 @@ public sealed class GraphicsDevice : IDisposable
             : (0, 0, size.X, size.Y);
         // Targets keep their top row first, as pictures do.
         Gl.Viewport(x, target is null ? y : size.Y - y - height, (uint)Math.Max(0, width), (uint)Math.Max(0, height));
-        Width = Math.Max(1, width);
+        Viewport = new(x, y, width, height);
     }
 
     /// <summary>Cuts off whatever lies outside a part of the surface, in pixels from its lower left; null ends that.</summary>

@@ -70,7 +70,7 @@ public sealed class SpriteBatch : IDisposable
         // Targets keep their top row first, as pictures do.
         this.view = device.Target is null ? view : view * Matrix3x2.CreateScale(1, -1);
         Light = light;
-        PixelSize = 2 / Math.Max(1e-6f, new Vector2(view.M11, view.M21).Magnitude * device.Width);
+        PixelSize = 2 / Math.Max(1e-6f, new Vector2(view.M11, view.M21).Magnitude * device.Viewport.Width);
         gl.BindVertexArray(array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
     }

@@ -17,6 +17,9 @@ public sealed class Camera : Component
 
     public float Depth { get; set; }
 
+    /// <summary>Whether it sees things that belong to no camera; the interface's own camera does not.</summary>
+    public bool DrawsScene { get; set; } = true;
+
     /// <summary>What it starts with; null leaves what earlier cameras drew.</summary>
     public Color? Background { get; set; }
 

@@ -11,13 +11,15 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
     private readonly SceneLight light = new();
     private readonly List<SpriteRenderer> lamps = [];
     private readonly List<Camera> cameras = [];
-    private readonly Dictionary<(int, int, bool), RenderTarget> targets = [];
+    private RenderTarget? coarse;
 
     public RenderContext Context => context;
 
-    /// <summary>Draws everything that the trees' cameras see, in the order of their depth.</summary>
+    /// <summary>Draws everything that the trees' cameras see, in the order of their depth. What none of them covers is black.</summary>
     public void Draw(IReadOnlyList<SceneObject> roots)
     {
+        device.Target = null;
+        device.Clear(Color.Black);
         cameras.Clear();
         foreach (var root in roots)
             FindCameras(root);
@@ -35,7 +37,7 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
         lamps.Clear();
         var bounds = view.Bounds;
         foreach (var root in roots)
-            Collect(root, RenderQueue.Root, bounds);
+            Collect(root, RenderQueue.Root, bounds, camera, camera.DrawsScene);
 
         var seen = Light(view);
         var surface = camera.Target;
@@ -53,8 +55,7 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
 
     public void Dispose()
     {
-        foreach (var target in targets.Values)
-            target.Dispose();
+        coarse?.Dispose();
         context.Batch.Dispose();
         context.Glyphs.Dispose();
     }
@@ -62,7 +63,11 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
     private void DrawQueue(Camera camera, in CameraView view, SceneLight? seen)
     {
         if (camera.Background is { } background)
+        {
+            device.SetScissor(device.Viewport);
             device.Clear(background);
+            device.SetScissor(null);
+        }
         context.Batch.Begin(view.ToClip, seen);
         queue.Draw(context);
         context.Batch.Flush();
@@ -70,7 +75,12 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
 
     private void DrawCoarse(Camera camera, in CameraView view, SceneLight? seen, RenderTarget? surface)
     {
-        var coarse = Target((int)MathF.Round(camera.CoarseHeight * view.Aspect), camera.CoarseHeight, false);
+        var width = Math.Max(1, (int)MathF.Round(camera.CoarseHeight * view.Aspect));
+        if (coarse?.Width != width || coarse.Height != camera.CoarseHeight)
+        {
+            coarse?.Dispose();
+            coarse = device.CreateTarget(width, camera.CoarseHeight, false);
+        }
         device.Target = coarse;
         device.Clear(Color.Clear);
         DrawQueue(camera, view, seen);
@@ -102,14 +112,6 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
         context.Batch.Flush();
     }
 
-    private RenderTarget Target(int width, int height, bool smooth)
-    {
-        var key = (Math.Max(1, width), Math.Max(1, height), smooth);
-        if (!targets.TryGetValue(key, out var target))
-            targets[key] = target = device.CreateTarget(key.Item1, key.Item2, smooth);
-        return target;
-    }
-
     private void FindCameras(SceneObject thing)
     {
         if (!thing.IsActive)
@@ -123,18 +125,24 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
             FindCameras(child);
     }
 
-    private void Collect(SceneObject thing, int group, in Rect view)
+    private void Collect(SceneObject thing, int group, in Rect view, Camera camera, bool isSeen)
     {
         if (!thing.IsActive)
             return;
         foreach (var component in thing.ComponentSpan)
         {
+            if (component is ICameraSpace { Camera: { } own })
+            {
+                if (own != camera)
+                    return;
+                isSeen = true;
+            }
             if (component.Enabled && component is SortingGroup sorting)
                 group = queue.Open(sorting.SortAtRoot ? RenderQueue.Root : group, sorting.SortingLayerID, sorting.SortingOrder, thing.Depth);
         }
         foreach (var component in thing.ComponentSpan)
         {
-            if (!component.Enabled)
+            if (!isSeen || !component.Enabled)
                 continue;
             if (component is Renderer renderer)
             {
@@ -149,6 +157,6 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
                 queue.AddMask(group, mask);
         }
         foreach (var child in thing.ChildSpan)
-            Collect(child, group, view);
+            Collect(child, group, view, camera, isSeen);
     }
 }

@@ -87,6 +87,26 @@ public class SceneRendererTests
     }
 
     [Fact]
+    public void TheInterfaceIsSeenByItsOwnCameraOnly()
+    {
+        Box(root, Color.Green, 0, 0, 2, 4);
+        var eye = new SceneObject("eye", root) { LocalPosition = new(2, 2, 0) };
+        var own = eye.Add(new Camera { OrthographicSize = 2, Depth = 1, DrawsScene = false, Viewport = new(0, 0, 1, 0.5f) });
+        var canvas = new SceneObject("canvas", root);
+        canvas.Add(new Space(own));
+        Box(canvas, Color.Red, 2, 0, 1, 4);
+        // The second camera shows twice as wide a piece, on the lower half.
+        var picture = Draw(_ => own.Target = camera.Target);
+        Assert.Equal([Color.Green, Color.Green, Color.Black, Color.Black], Row(picture, 3));
+        Assert.Equal((Color.Red, Color.Black), (picture[22, 35], picture[28, 35]));
+    }
+
+    private sealed class Space(Camera camera) : Component, ICameraSpace
+    {
+        public Camera? Camera => camera;
+    }
+
+    [Fact]
     public void ACoarsePictureHasLargePixels()
     {
         Box(root, Color.Red, 0, 0, 1.1f, 4);
