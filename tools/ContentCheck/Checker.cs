@@ -1,3 +1,6 @@
+using System.Reflection;
+using Lumo.Engine.Definitions;
+
 namespace Lumo.ContentCheck;
 
 /// <summary>Finds the mistakes in a content folder: first those of each document, then what one says of another.</summary>
@@ -24,6 +27,16 @@ public sealed class Checker(string folder)
             AddMistake(id, $"there is no {kind} {id}");
         foreach (var group in UnlockCycles.Find(mod.UnlockMetaList))
             AddMistake(UnlockCycles.GetGroups(group).First(), $"the group {group.ID} depends on itself through others");
+    }
+
+    /// <summary>Behaviours that entities have in the documents, and no class implements yet.</summary>
+    public IReadOnlyList<string> GetMissingBehaviours()
+    {
+        var written = Assembly.Load("Lumo.Vanilla").GetTypes()
+            .Select(type => type.GetCustomAttribute<AutoEntityBehaviourDefinitionAttribute>(inherit: false)?.Name).ToHashSet();
+        return [.. reports.SelectMany(report => report.Identifiers)
+            .Where(i => i.Value.Node.Name == "behaviour" && i.Value.Attribute == "id" && !written.Contains(i.Key.Path))
+            .Select(i => i.Key.Path).Distinct().Order(StringComparer.Ordinal)];
     }
 
     private void Read(MetaSource source)
