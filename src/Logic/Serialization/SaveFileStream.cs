@@ -1,23 +1,23 @@
 using System.IO.Compression;
 
-#pragma warning disable RS0030 // No battle gets here: the application saves through this.
-
 namespace Lumo.Logic.Serialization;
 
 /// <summary>Writes a file aside and puts it into place only when it is whole, so that the old one is there until then.</summary>
 public sealed class SaveFileStream : Stream
 {
+    private readonly Disk disk;
     private readonly string path;
     private readonly string asidePath;
     private readonly FileStream file;
     private readonly Stream content;
     private bool committed;
 
-    internal SaveFileStream(string path, bool compressed)
+    internal SaveFileStream(Disk disk, string path, bool compressed)
     {
+        this.disk = disk;
         this.path = path;
         asidePath = path + ".writing";
-        file = new(asidePath, FileMode.Create, FileAccess.Write, FileShare.None);
+        file = disk.Create(asidePath);
         content = compressed ? new GZipStream(file, CompressionLevel.Optimal, true) : file;
     }
 
@@ -32,9 +32,9 @@ public sealed class SaveFileStream : Stream
     {
         if (content != file)
             content.Dispose();
-        file.Flush(true);
+        disk.Flush(file);
         file.Dispose();
-        File.Move(asidePath, path, true);
+        disk.Move(asidePath, path, true);
         committed = true;
     }
 
@@ -49,9 +49,15 @@ public sealed class SaveFileStream : Stream
     {
         if (disposing && !committed)
         {
-            content.Dispose();
-            file.Dispose();
-            File.Delete(asidePath);
+            try
+            {
+                content.Dispose();
+            }
+            finally
+            {
+                file.Dispose();
+                disk.Delete(asidePath);
+            }
         }
         base.Dispose(disposing);
     }

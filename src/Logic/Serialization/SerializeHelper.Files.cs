@@ -23,19 +23,19 @@ public static partial class SerializeHelper
     }
 
     /// <summary>Logs a failure and tells of it; then the file is still what it was.</summary>
-    public static bool WriteCompressedStringFile(string path, string json) => TryWrite(path, json, true, "Failed to write compressed string to file");
+    public static bool WriteCompressedStringFile(string path, string json, Disk? disk = null) => TryWrite(disk, path, json, true, "Failed to write compressed string to file");
 
     /// <inheritdoc cref="WriteCompressedStringFile"/>
-    public static bool Write(string path, string json) => TryWrite(path, json, false, "Failed to write string to file");
+    public static bool Write(string path, string json, Disk? disk = null) => TryWrite(disk, path, json, false, "Failed to write string to file");
 
     public static string ReadCompressed(string path) => ReadText(OpenCompressedRead(path));
     public static string Read(string path) => ReadText(OpenRead(path));
 
     /// <summary>The file is replaced when the caller calls <see cref="SaveFileStream.Commit"/>, and not before.</summary>
-    public static SaveFileStream OpenCompressedWrite(string path) => new(path, true);
+    public static SaveFileStream OpenCompressedWrite(string path, Disk? disk = null) => new(disk ?? Disk.Real, path, true);
 
     /// <inheritdoc cref="OpenCompressedWrite"/>
-    public static SaveFileStream OpenWrite(string path) => new(path, false);
+    public static SaveFileStream OpenWrite(string path, Disk? disk = null) => new(disk ?? Disk.Real, path, false);
 
     public static MemoryStream OpenCompressedRead(string path)
     {
@@ -55,11 +55,11 @@ public static partial class SerializeHelper
         return ReadLimited(file);
     }
 
-    private static bool TryWrite(string path, string text, bool compressed, string failure)
+    private static bool TryWrite(Disk? disk, string path, string text, bool compressed, string failure)
     {
         try
         {
-            using var file = new SaveFileStream(path, compressed);
+            using var file = new SaveFileStream(disk ?? Disk.Real, path, compressed);
             file.Write(Encoding.UTF8.GetBytes(text));
             file.Commit();
             return true;

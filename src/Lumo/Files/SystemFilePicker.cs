@@ -1,0 +1,20 @@
+using Lumo.Platform.Windows;
+
+namespace Lumo.Files;
+
+/// <summary>The dialogs of the desktop.</summary>
+public sealed class SystemFilePicker : IFilePicker
+{
+    public Task<string?> PickFile(string[] extensions) => FileDialog.OpenAsync(null, GetKind(extensions));
+
+    public async Task<bool> ExportFile(string path)
+    {
+        if (await FileDialog.SaveAsync(Path.GetFileName(path), GetKind([Path.GetExtension(path).TrimStart('.')])) is not { } target)
+            return false;
+        File.Copy(path, target, true);
+        return true;
+    }
+
+    private static FileKind GetKind(string[] extensions) =>
+        extensions is [{ Length: > 0 }, ..] ? new(string.Join(", ", extensions), string.Join(';', extensions)) : new("*", "*");
+}

@@ -1,0 +1,84 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Lumo.Tests.Files;
+
+public sealed class FileHelperTests : IDisposable
+{
+    private readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void PlayersFilesAreAlwaysCompressed(bool compressed, bool inEditor)
+    {
+        var path = folder.File("file");
+        Assert.True(new FileManager { compressed = compressed, InEditor = inEditor }.WriteStringFile(path, "雨"));
+        Assert.True(SerializeHelper.IsGZipCompressed(path));
+
+        var plain = new FileManager { compressed = false, InEditor = true };
+        Assert.Equal("雨", plain.ReadStringFile(path));
+        plain.WriteStringFile(path, "雪");
+        Assert.Equal("雪"u8, File.ReadAllBytes(path));
+        Assert.Equal("雪"u8, new FileManager().OpenFileRead(path).ToArray());
+    }
+
+    [Theory]
+    [InlineData(true, "logs.zip")]
+    [InlineData(false, null)]
+    public async Task AnExportEndsWithoutItsTemporaryFile(bool accepted, string? expected)
+    {
+        var picker = new TestPicker { Accepts = accepted };
+        FileHelper.Picker = picker;
+        Assert.Equal(expected, await FileHelper.SaveExternalFile("logs", ["zip"], path => File.WriteAllText(path, "1")));
+        Assert.False(File.Exists(Assert.Single(picker.Exported)));
+
+        Assert.Null(await FileHelper.SaveExternalFile("logs", [], _ => { }));
+        Assert.Single(picker.Exported);
+    }
+
+    [Fact]
+    public void WhatIsKeptAsideIsThereOnceForEachContent()
+    {
+        Directory.CreateDirectory(folder.File("userdata"));
+        var path = folder.File("userdata/users.dat");
+        var copies = new HashSet<string>();
+        foreach (var text in new[] { "a", "a", "b" })
+        {
+            File.WriteAllText(path, text);
+            var copy = DataFolder.KeepAside(folder.Path, path);
+            Assert.Equal(text, File.ReadAllText(copy));
+            copies.Add(copy);
+        }
+        Assert.Equal(2, copies.Count);
+    }
+
+    [Fact]
+    public async Task ZipEntriesKeepTheirText()
+    {
+        using (var archive = ZipFile.Open(folder.File("pack.zip"), ZipArchiveMode.Create))
+            ZipArchiveHelper.WriteString(archive.CreateEntry("metadata.json"), "雨", Encoding.UTF8);
+
+        using var pack = ZipFile.OpenRead(folder.File("pack.zip"));
+        var entry = pack.GetEntry("metadata.json")!;
+        Assert.Equal("雨", ZipArchiveHelper.ReadString(entry, Encoding.UTF8));
+        Assert.Equal([0xEF, 0xBB, 0xBF, .. "雨"u8], await ZipArchiveHelper.ReadBytesAsync(entry));
+    }
+
+    private sealed class TestPicker : IFilePicker
+    {
+        public bool Accepts { get; init; }
+        public List<string> Exported { get; } = [];
+
+        public Task<string?> PickFile(string[] extensions) => Task.FromResult<string?>(null);
+
+        public Task<bool> ExportFile(string path)
+        {
+            Assert.True(File.Exists(path));
+            Exported.Add(path);
+            return Task.FromResult(Accepts);
+        }
+    }
+}
