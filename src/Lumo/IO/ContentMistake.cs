@@ -11,7 +11,7 @@ public sealed record ContentMistake(string File, int Line, string Element, strin
     {
     }
 
-    public string Place => $"{File}:{Line}";
+    public string Place => File.Length > 0 ? $"{File}:{Line}" : $"line {Line}";
 
     public override string ToString() => $"{Place}: {Element}: {Message}";
 

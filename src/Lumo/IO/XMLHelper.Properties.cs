@@ -106,7 +106,7 @@ public static partial class XMLHelper
     public static void Fail(this XElement node, Exception error)
     {
         if (XMLReadingReport.Of(node) is not { } report)
-            throw error;
+            throw new InvalidDataException(new ContentMistake(node, error.Message).ToString(), error);
         report.Refuse(node, error.Message);
     }
 

@@ -122,10 +122,10 @@ public class XMLHelperTests
     }
 
     [Theory]
-    [InlineData("<properties><int name='a b' value='1'/></properties>")]
-    [InlineData("<properties><int name='a' value='1'/><int name='a' value='2'/></properties>")]
-    public void A_name_that_is_bad_or_given_twice_ends_the_reading(string xml) =>
-        Assert.ThrowsAny<Exception>(() => XMLHelper.LoadPropertiesFromNode(Parse(xml), LUMO, "entity", []));
+    [InlineData("<properties>\n<int name='a b' value='1'/></properties>", "line 1: <properties>: Invalid NamespaceID a b.")]
+    [InlineData("<properties><int name='a' value='1'/>\n<int name='a' value='2'/></properties>", "line 2: <int a>: The property \"a\" is given twice.")]
+    public void A_name_that_is_bad_or_given_twice_ends_the_reading(string xml, string message) =>
+        Assert.Equal(message, Assert.Throws<InvalidDataException>(() => XMLHelper.LoadPropertiesFromNode(Parse(xml), LUMO, "entity", [])).Message);
 
     [Fact]
     public void Behaviours_are_added_replaced_in_place_and_removed()
