@@ -15,6 +15,7 @@ public sealed partial class LumoLogger : IDisposable
     private readonly Lock logLock = new();
     private readonly Lock logExportlock = new();
     private StreamWriter? logWriter;
+    private bool isDisposed;
 
     public LumoLogger(string dataFolder)
     {
@@ -55,7 +56,12 @@ public sealed partial class LumoLogger : IDisposable
     public void Dispose()
     {
         Log.Written -= OnLogMessage;
-        CloseLogWriter();
+        lock (logExportlock)
+        {
+            // Another thread may be about to write.
+            isDisposed = true;
+            CloseLogWriter();
+        }
         if (Instance == this)
             Instance = null;
     }
@@ -73,7 +79,10 @@ public sealed partial class LumoLogger : IDisposable
             var time = DateTime.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
             var entry = $"[{time}] [{GetName(type)}] {message}\n{stackTrace}\n\n{Environment.NewLine}";
             lock (logExportlock)
-                Write(entry);
+            {
+                if (!isDisposed)
+                    Write(entry);
+            }
         }
     }
 

@@ -1,0 +1,74 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Lumo.Managers;
+
+// From nothing to a game that can be played. Each step builds on those before it.
+public sealed partial class MainManager
+{
+    public async Task Initialize()
+    {
+        var start = Stopwatch.GetTimestamp();
+        Time("game settings", InitGameSettings);
+        Time("save format", InitSerializable);
+        LogInformations();
+        await LoadManagersInit();
+        Time("mods after the start", ModManager.PostGameInit);
+        initialized = true;
+        LogTime("the start", start);
+    }
+
+    private void InitGameSettings()
+    {
+        Global.InitGame(Game);
+        PropertyMapper.InitPropertyMaps(BuiltinNamespace, typeof(LevelEngine).Assembly.GetTypes());
+        Global.Init(new GlobalParams(
+            MissingService.Of<IGlobalModels>(),
+            MissingService.Of<IGlobalAlmanac>(),
+            MissingService.Of<IGlobalSaveData>(),
+            MissingService.Of<IGlobalOptions>(),
+            MissingService.Of<IGlobalInput>(),
+            MissingService.Of<IGlobalLevel>(),
+            MissingService.Of<IGlobalMusic>(),
+            MissingService.Of<IGlobalGUI>(),
+            MissingService.Of<IGlobalScene>(),
+            MissingService.Of<IGlobalLocalization>(),
+            MissingService.Of<IGlobalDebug>(),
+            MissingService.Of<IGlobalCursors>()));
+    }
+
+    private void InitSerializable() => SerializeHelper.init(BuiltinNamespace);
+
+    private static void LogInformations() => Log.LogMessage($"""
+        游戏已启动。
+        应用程序信息：
+        platform: {RuntimeInformation.OSDescription}
+        version: {typeof(MainManager).Assembly.GetName().Version}
+        """);
+
+    private async Task LoadManagersInit()
+    {
+        await Time("catalogue", () => ModManager.LoadModInfos(Game));
+        await Time("content documents", ResourceManager.Init);
+        Time("definitions", () => ModManager.InitModLogics(Game));
+        Time("mods into the game", () => ModManager.LoadModLogics(Game));
+        Time("definitions find each other", () => ModManager.PostReloadMods(Game));
+    }
+
+    private static void Time(string phase, Action action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        action();
+        LogTime(phase, start);
+    }
+
+    private static async Task Time(string phase, Func<Task> action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        await action();
+        LogTime(phase, start);
+    }
+
+    private static void LogTime(string phase, long start) =>
+        Log.LogMessage($"{Stopwatch.GetElapsedTime(start).TotalMilliseconds,6:0} ms: {phase}");
+}

@@ -1,0 +1,7 @@
+namespace Lumo.Modding;
+
+public interface IModManager
+{
+    /// <summary>Hands over the rules of a mod whose content is known.</summary>
+    void RegisterMod(IModLogic logic);
+}

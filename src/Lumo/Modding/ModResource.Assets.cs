@@ -1,0 +1,14 @@
+using Lumo.Platform.Sounds;
+
+namespace Lumo.Modding;
+
+// Assets by the path of their identifier. Two with one path are an error.
+public sealed partial class ModResource
+{
+    public readonly Dictionary<string, AudioClip> Sounds = [];
+    public readonly Dictionary<string, MusicTrack> Musics = [];
+    public readonly Dictionary<string, Sprite> Sprites = [];
+    public readonly Dictionary<string, Sprite[]> SpriteSheets = [];
+    /// <summary>Pictures of models, by the models' names.</summary>
+    public readonly Dictionary<string, Sprite> ModelIcons = [];
+}

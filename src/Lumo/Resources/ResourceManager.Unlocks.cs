@@ -1,0 +1,30 @@
+namespace Lumo.Resources;
+
+// Every unlock that the content's conditions name, so that the console can offer them.
+public sealed partial class ResourceManager
+{
+    private readonly OrderedDictionary<NamespaceID, bool> unlockConditionList = [];
+
+    public NamespaceID[] GetAllUnlockConditions() => [.. unlockConditionList.Keys];
+
+    public UnlockGroupMeta? GetUnlockGroupMeta(NamespaceID? id) => Find(id, mod => mod.UnlockMetaList?.groups, group => group.ID);
+
+    private void LoadModResourceUnlocks(ModResource resource)
+    {
+        AddUnlocks(resource.AchievementMetaList?.metas.Select(achievement => achievement.Unlock));
+        AddUnlocks(resource.ArcadeMetaList?.metas.Select(item => item.HiddenUntil));
+        AddUnlocks(resource.ArtifactMetaList?.metas.Select(artifact => artifact.UnlockConditions));
+        AddUnlocks(resource.EntityMetaList?.metas.Select(entity => entity.Unlock));
+        AddUnlocks(resource.MainmenuViewMetaList?.Metas.Select(view => view.Conditions));
+        AddUnlocks(resource.UnlockMetaList?.groups.Select(group => group.Conditions));
+    }
+
+    private void AddUnlocks(IEnumerable<XMLConditionList?>? lists)
+    {
+        foreach (var condition in (lists ?? []).SelectMany(list => list?.Conditions ?? []))
+        {
+            foreach (var id in (condition.Required ?? []).Concat(condition.RequiredNot ?? []))
+                unlockConditionList.TryAdd(id, true);
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Lumo.Sprites;
+
+public sealed record SpriteEntry(string name, Sprite? sprite);

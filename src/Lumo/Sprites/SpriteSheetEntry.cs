@@ -1,0 +1,3 @@
+namespace Lumo.Sprites;
+
+public sealed record SpriteSheetEntry(string name, Sprite[]? spritesheet);
