@@ -8,9 +8,12 @@ namespace Lumo.Platform.Graphics;
 /// </summary>
 public sealed class GraphicsDevice : IDisposable
 {
+    private const ulong OneSecond = 1_000_000_000;
+
     private readonly IGraphicsContext context;
     private readonly Texture ownWhite;
     private RenderTarget? target;
+    private nint frame;
     private BlendMode? blend;
     private (StencilMode Mode, int Level) stencil;
 
@@ -114,7 +117,17 @@ public sealed class GraphicsDevice : IDisposable
         Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit);
     }
 
-    public void Present() => context.Present();
+    /// <summary>Shows what was drawn. The card may lag behind by one frame, so that input never waits in a long queue of them.</summary>
+    public void Present()
+    {
+        context.Present();
+        var previous = frame;
+        frame = Gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
+        if (previous == 0)
+            return;
+        Gl.ClientWaitSync(previous, SyncObjectMask.Bit, OneSecond);
+        Gl.DeleteSync(previous);
+    }
 
     /// <summary>Waits until everything is drawn, for measuring.</summary>
     public void Finish() => Gl.Finish();

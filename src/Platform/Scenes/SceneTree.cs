@@ -6,7 +6,7 @@ namespace Lumo.Platform.Scenes;
 public sealed class SceneTree
 {
     /// <summary>Length of a fixed step in seconds of scaled time.</summary>
-    public const float FixedStep = 0.02f;
+    public const float FixedStep = 1f / 30;
     private const int MostStepsAFrame = 10;
 
     private readonly List<SceneObject> roots = [];

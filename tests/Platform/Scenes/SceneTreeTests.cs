@@ -18,7 +18,7 @@ public class SceneTreeTests
 
         tree.AddRoot(figure);
         Check("figure create, part create, figure enable, part enable");
-        tree.Update(0.03f);
+        tree.Update(0.035f);
         Check("figure start, part start, figure step, part step, figure frame, part frame, figure late, part late");
         part.Active = false;
         tree.Update(0.001f);
@@ -28,7 +28,7 @@ public class SceneTreeTests
         tree.Update(0.001f);
         Check("part enable, part disable, figure frame, figure late");
         figure.Destroy();
-        tree.Update(0.03f);
+        tree.Update(0.035f);
         Check("part destroy, figure disable, figure destroy");
 
         void Check(string expected)

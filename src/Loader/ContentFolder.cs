@@ -1,0 +1,16 @@
+namespace Lumo.Loader;
+
+/// <summary>Where the game's content lies: beside the program, or in the checkout that it was built in.</summary>
+internal static class ContentFolder
+{
+    public static string Find()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            var content = Path.Combine(folder.FullName, "content", "lumo");
+            if (Directory.Exists(content))
+                return content;
+        }
+        throw new DirectoryNotFoundException("The game's content is missing: there is no folder content/lumo beside the program.");
+    }
+}
