@@ -13,6 +13,9 @@ public abstract class Component : IEngineObject
     private bool isRunning;
     private bool isRemoved;
 
+    /// <summary>Its copy, while one is being made.</summary>
+    internal Component? Twin { get; set; }
+
     internal bool IsCreated { get; private set; }
     internal bool IsStarted { get; set; }
 
@@ -39,6 +42,11 @@ public abstract class Component : IEngineObject
 
     /// <summary>Starts steps that end with its object; they run to their first wait at once.</summary>
     public Routine Run(IEnumerator steps) => Object.Run(steps);
+
+    /// <summary>Once, when the template that it stands in has been read. What it prepares in authored members, copies get ready-made.</summary>
+    protected virtual void OnAuthored()
+    {
+    }
 
     /// <summary>Once, when its object comes into a running scene, active or not; parents before children.</summary>
     protected virtual void OnCreate()
@@ -77,6 +85,7 @@ public abstract class Component : IEngineObject
     {
     }
 
+    internal void CallAuthored() => OnAuthored();
     internal void CallStart() => OnStart();
     internal void CallFrame(float deltaTime) => OnFrame(deltaTime);
     internal void CallLateFrame(float deltaTime) => OnLateFrame(deltaTime);

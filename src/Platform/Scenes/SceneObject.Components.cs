@@ -43,6 +43,8 @@ public sealed partial class SceneObject
         return null;
     }
 
+    public Component? Get(Type kind) => components.Find(kind.IsInstanceOfType);
+
     public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) is not null;
 
     /// <summary>The nearest component of a kind on it or above it.</summary>
@@ -69,6 +71,13 @@ public sealed partial class SceneObject
                 return found;
         }
         return null;
+    }
+
+    public List<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
+    {
+        var found = new List<T>();
+        GetAllInChildren(found, includeInactive);
+        return found;
     }
 
     /// <summary>Adds all components of a kind on it and below it to a list, in the same order.</summary>

@@ -1,0 +1,57 @@
+using System.Reflection;
+using System.Xml.Linq;
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Platform.Templates;
+
+/// <summary>
+/// Reads scenes, pages, models and effects from documents. A template is a sleeping object: copy it to get one that lives.
+/// </summary>
+public sealed class TemplateLibrary(DocumentFolder documents, ContentReaders readers)
+{
+    private readonly Dictionary<string, SceneObject?> templates = [];
+    private readonly ClassNames components = new(typeof(Component));
+
+    /// <summary>What was wrong in the templates read so far.</summary>
+    public IReadOnlyList<Mistake> Mistakes => documents.Mistakes;
+
+    /// <summary>The names of all templates, read or not.</summary>
+    public IEnumerable<string> Names => documents.Names;
+
+    internal ContentReaders Readers => readers;
+    internal ClassNames Components => components;
+
+    /// <summary>Lets templates name the components of an assembly.</summary>
+    public TemplateLibrary AddComponents(Assembly assembly)
+    {
+        components.Add(assembly);
+        return this;
+    }
+
+    /// <summary>A template by name, "models/undead"; null where there is none or it cannot be read, which is logged once.</summary>
+    public SceneObject? Find(string name) => Find(name, null);
+
+    /// <summary>Makes an object from a template. One that is missing shows as a stand-in.</summary>
+    public SceneObject Create(string name, SceneObject? parent = null) => (Find(name) ?? MakeStandIn(name)).Copy(parent);
+
+    internal SceneObject? Find(string name, XObject? from)
+    {
+        if (templates.TryGetValue(name, out var template))
+        {
+            if (template is null && from is not null)
+                documents.Report(from, $"\"{name}\" is broken, or needs itself");
+            return template;
+        }
+        templates[name] = null;
+        return templates[name] = documents.Read(name, from) is { } root ? new TemplateReader(this, documents).Read(root) : null;
+    }
+
+    private SceneObject MakeStandIn(string name)
+    {
+        var thing = new SceneObject(name);
+        thing.Add(new SpriteRenderer { Sprite = readers.GetStandIn<Sprite>() });
+        return thing;
+    }
+}
