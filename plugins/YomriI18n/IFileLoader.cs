@@ -1,0 +1,6 @@
+namespace YomriI18n;
+
+public interface IFileLoader
+{
+    Stream Load(string path);
+}

@@ -1,0 +1,6 @@
+namespace YomriI18n;
+
+public interface ITranslationProvider : ITranslator
+{
+    event Action? OnLanguageChange;
+}
