@@ -11,7 +11,6 @@ public sealed class AudioMixer
     private const int MostHeard = 48;
 
     private readonly List<AudioVoice> voices = [];
-    private readonly Stack<AudioVoice> free = [];
     private readonly List<AudioVoice> heard = [];
     private readonly Dictionary<string, MixerGroup> levels = [];
     private readonly Muffler muffler = new();
@@ -49,30 +48,6 @@ public sealed class AudioMixer
 
     public MixerGroup? FindGroup(string name) => levels.GetValueOrDefault(name);
 
-    /// <summary>Takes a silent voice from the pool.</summary>
-    public AudioVoice Take(MixerGroup? group = null)
-    {
-        lock (Gate)
-        {
-            if (free.TryPop(out var voice))
-                voice.Reset(group ?? Sounds);
-            else
-                voice = new(this, group ?? Sounds);
-            voices.Add(voice);
-            return voice;
-        }
-    }
-
-    /// <summary>Gives a voice back, which ends it. It must not be used afterwards.</summary>
-    public void Return(AudioVoice voice)
-    {
-        lock (Gate)
-        {
-            voice.Stop();
-            voice.IsReleased = true;
-        }
-    }
-
     /// <summary>Fills the buffer with what is heard next, left and right in turns. It allocates nothing.</summary>
     public void Render(Span<float> samples)
     {
@@ -82,6 +57,15 @@ public sealed class AudioMixer
             for (var start = 0; start < samples.Length; start += Block * 2)
                 RenderBlock(samples.Slice(start, Math.Min(Block * 2, samples.Length - start)));
         }
+    }
+
+    /// <summary>Called by a voice that starts, behind the gate.</summary>
+    internal void Add(AudioVoice voice)
+    {
+        if (voice.IsListed)
+            return;
+        voice.IsListed = true;
+        voices.Add(voice);
     }
 
     private void RenderBlock(Span<float> block)
@@ -94,10 +78,10 @@ public sealed class AudioMixer
             voice.Mix(block, !isCrowded || heard.IndexOf(voice) is >= 0 and < MostHeard);
         for (var i = voices.Count - 1; i >= 0; i--)
         {
-            if (voices[i] is not { IsReleased: true, IsSilent: true } voice)
+            if (!voices[i].IsSilent)
                 continue;
+            voices[i].IsListed = false;
             voices.RemoveAt(i);
-            free.Push(voice);
         }
         muffler.Apply(block, IsMuffled);
         limiter.Apply(block);

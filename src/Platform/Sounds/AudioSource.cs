@@ -8,7 +8,8 @@ public sealed class AudioSource : Component
     // A sound this far to the side comes from one side only; from twice as far on it grows faint.
     private const float Side = 12;
 
-    private readonly AudioVoice voice = AudioMixer.Main.Take();
+    private readonly AudioVoice voice = new(AudioMixer.Main);
+    private AudioSource? leader;
     private float volume = 1;
     private float pan;
     private string group = AudioMixer.Main.Sounds.Name;
@@ -57,7 +58,11 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>A source that it keeps in step with, sample by sample: the other track of a piece of music.</summary>
-    public AudioSource? Leader { set => voice.Leader = value?.voice; }
+    public AudioSource? Leader
+    {
+        get => leader;
+        set => (leader, voice.Leader) = (value, value?.voice);
+    }
 
     public bool IsPlaying => voice.IsPlaying;
 
@@ -87,7 +92,6 @@ public sealed class AudioSource : Component
 
     protected override void OnLateFrame(float deltaTime) => Place();
     protected override void OnDisable() => voice.Stop();
-    protected override void OnDestroy() => AudioMixer.Main.Return(voice);
 
     private void Place()
     {

@@ -12,18 +12,10 @@ public sealed partial class AudioVoice
     private float oldLeft;
     private float oldRight;
 
-    /// <summary>Nobody holds it any more; it goes back to the mixer as soon as it is silent.</summary>
-    internal bool IsReleased { get; set; }
+    /// <summary>The mixer has it on its list.</summary>
+    internal bool IsListed { get; set; }
 
     internal bool IsSilent => !isStarted && oldClip is null;
-
-    /// <summary>Makes it as good as new for its next user.</summary>
-    internal void Reset(MixerGroup group)
-    {
-        (Group, clip, Leader) = (group, null, null);
-        (Volume, Pitch, Pan, Priority, Loop) = (1, 1, 0, 128, false);
-        (isStarted, isPaused, position, fadeIn, leftGain, IsReleased) = (false, false, 0, false, -1, false);
-    }
 
     internal void Follow()
     {

@@ -1,8 +1,8 @@
 namespace Lumo.Platform.Sounds;
 
 /// <summary>
-/// Plays a clip through a mixer. Whoever took it from the mixer sets it from the main thread, while the sound card's thread
-/// pulls the samples.
+/// Plays a clip through a mixer, which knows it only while it sounds. It is set from the main thread, while the sound card's
+/// thread pulls the samples.
 /// </summary>
 public sealed partial class AudioVoice
 {
@@ -12,10 +12,10 @@ public sealed partial class AudioVoice
     private bool isStarted;
     private bool isPaused;
 
-    internal AudioVoice(AudioMixer mixer, MixerGroup group)
+    public AudioVoice(AudioMixer mixer, MixerGroup? group = null)
     {
         this.mixer = mixer;
-        Group = group;
+        Group = group ?? mixer.Sounds;
     }
 
     public MixerGroup Group { get; set; }
@@ -83,6 +83,8 @@ public sealed partial class AudioVoice
                 EndNow();
             isStarted = clip is { Samples: > 0 };
             isPaused = false;
+            if (isStarted)
+                mixer.Add(this);
         }
     }
 

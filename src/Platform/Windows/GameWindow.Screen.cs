@@ -39,7 +39,8 @@ public sealed unsafe partial class GameWindow
         get
         {
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
-            return new(Size.X, Size.Y, mode is null ? 60 : mode->refresh_rate);
+            // Some screens do not tell.
+            return new(Size.X, Size.Y, mode is null || mode->refresh_rate <= 0 ? 60 : mode->refresh_rate);
         }
         set
         {

@@ -19,7 +19,7 @@ public class AudioMixerTests
 
     private AudioVoice Play(AudioClip clip, MixerGroup? group = null)
     {
-        var voice = mixer.Take(group);
+        var voice = new AudioVoice(mixer, group);
         voice.Clip = clip;
         voice.Play();
         return voice;
@@ -47,7 +47,7 @@ public class AudioMixerTests
     [InlineData(1, 0, -80, 0, 0)]
     public void VolumePanAndLevelsMultiply(float volume, float pan, float decibels, float left, float right)
     {
-        var voice = mixer.Take();
+        var voice = new AudioVoice(mixer);
         (voice.Clip, voice.Volume, voice.Pan) = (new("flat", 1, Enumerable.Repeat((short)8192, 600).ToArray()), volume, pan);
         mixer.SetLevel("SoundVolume", decibels);
         voice.Play();
@@ -73,7 +73,7 @@ public class AudioMixerTests
         var main = Play(Ramp(20000), mixer.MainTrack);
         main.Loop = true;
         Pull(300);
-        var sub = mixer.Take(mixer.SubTrack);
+        var sub = new AudioVoice(mixer, mixer.SubTrack);
         (sub.Clip, sub.Loop, sub.Leader) = (Ramp(20000, -1), true, main);
         sub.Play();
         Pull(256);
@@ -92,7 +92,7 @@ public class AudioMixerTests
     [Fact]
     public void SeekingWorksAtRestToo()
     {
-        var voice = mixer.Take();
+        var voice = new AudioVoice(mixer);
         voice.Clip = Ramp(30000);
         voice.Time = 0.25f;
         Assert.Equal(11025, voice.TimeSamples);

@@ -1,0 +1,44 @@
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Sounds;
+
+namespace Lumo.Platform.Tests.Sounds;
+
+/// <summary>Sources play through the game's own mixer, which nothing else in the tests does.</summary>
+public class AudioSourceTests
+{
+    private readonly SceneTree tree = new();
+
+    [Fact]
+    public void ASourceSoundsFromItsPlaceWhileItsObjectIsActive()
+    {
+        var clip = new AudioClip("flat", 1, Enumerable.Repeat((short)8192, 44100).ToArray());
+        var scene = tree.AddRoot("scene");
+        new SceneObject("ear", scene) { LocalPosition = new(20, 0, 0) }.Add<AudioListener>();
+        var thing = new SceneObject("thing") { LocalPosition = new(14, 0, 0) };
+        var source = thing.Add(new AudioSource { Clip = clip, SpatialBlend = 1 });
+        Assert.False(source.IsPlaying);
+
+        thing.SetParent(scene);
+        Assert.True(source.IsPlaying);
+        var heard = Pull();
+        Assert.True(heard[^2] > heard[^1] && heard[^1] > 0, "it lies to the left");
+
+        thing.LocalPosition = new(26, 0, 0);
+        tree.Update(0.01f);
+        Pull();
+        heard = Pull();
+        Assert.True(heard[^2] < heard[^1], "it lies to the right");
+
+        scene.Active = false;
+        Pull();
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0, Pull()[^1]);
+    }
+
+    private static float[] Pull()
+    {
+        var samples = new float[1024];
+        AudioMixer.Main.Render(samples);
+        return samples;
+    }
+}
