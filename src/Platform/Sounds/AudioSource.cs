@@ -1,4 +1,5 @@
 using Lumo.Platform.Scenes;
+using Lumo.Platform.Templates;
 
 namespace Lumo.Platform.Sounds;
 
@@ -67,9 +68,11 @@ public sealed class AudioSource : Component
     public bool IsPlaying => voice.IsPlaying;
 
     /// <summary>Place in the clip in seconds.</summary>
+    [NotAuthored]
     public float Time { get => voice.Time; set => voice.Time = value; }
 
     /// <summary>Place in the clip in samples.</summary>
+    [NotAuthored]
     public int TimeSamples { get => voice.TimeSamples; set => voice.TimeSamples = value; }
 
     public void Play()
