@@ -15,6 +15,12 @@ internal readonly struct GroundBox
     /// <summary>What a search for everything that meets the rectangle compares with. Touching is meeting.</summary>
     public static GroundBox Search(in Rect rect) => new(Vector128.Create(rect.X + rect.Width, rect.Y + rect.Height, -rect.X, -rect.Y));
 
+    /// <summary>Meets nothing.</summary>
+    public static GroundBox Nowhere => new(Vector128.Create(float.PositiveInfinity));
+
     public bool Meets(GroundBox search) => Vector128.LessThanOrEqualAll(sides, search.sides);
     public bool Contains(GroundBox inner) => Vector128.LessThanOrEqualAll(sides, inner.sides);
+
+    /// <summary>Grows to hold the other one too, unless that is no place at all (not a number).</summary>
+    public GroundBox Include(GroundBox other) => new(Vector128.ConditionalSelect(Vector128.LessThan(other.sides, sides), other.sides, sides));
 }

@@ -1,13 +1,13 @@
 namespace Lumo.Engine.Collisions;
 
 /// <summary>
-/// A quad tree over the ground. Targets lie in the deepest node that contains them, queries look into nodes twice that
-/// size: a target that moved a little since the last <see cref="Update"/> is still found. Whoever moves a target says so with
-/// <see cref="Refresh"/>.
+/// A quad tree over the ground. Targets lie in the deepest node that contained them at the last <see cref="Update"/>. Those that have
+/// moved since are found as well: whoever moves a target says so with <see cref="Refresh"/>, and the node reaches out after it.
 /// </summary>
 public class QuadTree<T> where T : class, IQuadTreeNodeObject
 {
     private readonly QuadTreeNode<T> root;
+    private readonly GroundBox looseBounds;
     private readonly List<QuadTreeItem<T>> items = [];
     private readonly ObjectPool<QuadTreeItem<T>> itemPool;
     private readonly ObjectPool<QuadTreeNode<T>> nodePool;
@@ -17,6 +17,7 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
         itemPool = new ObjectPool<QuadTreeItem<T>>(CreateQuadTreeItemFunc);
         nodePool = new ObjectPool<QuadTreeNode<T>>(CreateQuadTreeNodeFunc, static node => node.Reset());
         root = CreateNode(null, size, 0);
+        looseBounds = new GroundBox(new Rect(size.X - size.Width / 2, size.Y - size.Height / 2, size.Width * 2, size.Height * 2));
         MaxObjects = maxObjects;
         CollapseObjects = collapseObjects;
         MaxDepth = maxDepth;
@@ -50,18 +51,16 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
         if (index < 0)
             return;
         var item = items[index];
-        item.Node.Remove(item);
         items.RemoveAt(index);
+        item.Node.Remove(item);
         itemPool.Release(item);
     }
 
-    /// <summary>Takes note that a target is elsewhere, or of another size. Only one that has left its surroundings changes nodes.</summary>
+    /// <summary>Takes note that a target is elsewhere, or of another size.</summary>
     public void Refresh(QuadTreeItem<T> item)
     {
-        var rect = item.Target.GetCollisionRect(0);
-        item.Box = new GroundBox(rect);
-        if (!item.Node.Covers(item.Box))
-            item.Node.MoveItemTo(item, root.EvaluateNode(rect));
+        item.Box = new GroundBox(item.Target.GetCollisionRect(0));
+        item.Node.ReachOut(item.Box);
     }
 
     /// <summary>Places every target anew after they have moved.</summary>
@@ -69,19 +68,24 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
     {
         for (var i = items.Count - 1; i >= 0; i--)
             UpdateTarget(items[i]);
+        root.FitReach();
     }
 
     /// <summary>Appends the targets that overlap the rectangle and pass the predicate.</summary>
     public void FindTargetsInRect(Rect rect, List<T> results, float rewind = 0, Predicate<T>? predicate = null) =>
         FindTargetsInRect(rect, results, rewind, new PredicateFilter(predicate));
 
-    /// <summary>Appends the targets that overlap the rectangle and pass the filter, without a delegate.</summary>
+    /// <summary>The same without a delegate. Far outside, beyond twice the tree's size, nothing is found.</summary>
     public void FindTargetsInRect<TFilter>(Rect rect, List<T> results, float rewind, TFilter filter)
         where TFilter : struct, IQuadTreeFilter<T>
     {
         var search = GroundBox.Search(rect);
-        if (root.MayHold(search))
-            root.FindTargetsInRect(search, results, rewind, ref filter);
+        if (!looseBounds.Meets(search))
+            return;
+        if (rewind == 0)
+            root.FindTargetsInRect(search, results, ref filter);
+        else
+            FindInThePast(search, results, rewind, filter);
     }
 
     /// <summary>Appends every target in the order they were inserted.</summary>
@@ -99,6 +103,17 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
     }
 
     internal void ReleaseNode(QuadTreeNode<T> node) => nodePool.Release(node);
+
+    // The nodes know only where their targets are now.
+    private void FindInThePast<TFilter>(GroundBox search, List<T> results, float rewind, TFilter filter)
+        where TFilter : struct, IQuadTreeFilter<T>
+    {
+        foreach (var item in items)
+        {
+            if (new GroundBox(item.Target.GetCollisionRect(rewind)).Meets(search) && filter.Accepts(item.Target))
+                results.Add(item.Target);
+        }
+    }
 
     private static void UpdateTarget(QuadTreeItem<T> item)
     {

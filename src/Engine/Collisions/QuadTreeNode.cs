@@ -8,7 +8,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     private readonly List<QuadTreeItem<T>> items = [];
     private readonly List<QuadTreeNode<T>> children = [];
     private Rect bounds;
-    private GroundBox looseBounds;
+    private GroundBox reach = GroundBox.Nowhere;
     private int totalTargetCount;
     private int depth;
 
@@ -25,7 +25,6 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     {
         Parent = parent;
         bounds = rect;
-        looseBounds = new GroundBox(new Rect(rect.X - rect.Width / 2, rect.Y - rect.Height / 2, rect.Width * 2, rect.Height * 2));
         this.depth = depth;
     }
 
@@ -35,7 +34,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
         items.Clear();
         Parent = null;
         bounds = default;
-        looseBounds = default;
+        reach = GroundBox.Nowhere;
         totalTargetCount = 0;
         depth = 0;
     }
@@ -81,27 +80,38 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
         destination.SplitIfPossible();
     }
 
-    internal void FindTargetsInRect<TFilter>(GroundBox search, List<T> results, float rewind, ref TFilter filter)
+    internal void FindTargetsInRect<TFilter>(GroundBox search, List<T> results, ref TFilter filter)
         where TFilter : struct, IQuadTreeFilter<T>
     {
         foreach (var item in CollectionsMarshal.AsSpan(items))
         {
-            var box = rewind == 0 ? item.Box : new GroundBox(item.Target.GetCollisionRect(rewind));
-            if (box.Meets(search) && filter.Accepts(item.Target))
+            if (item.Box.Meets(search) && filter.Accepts(item.Target))
                 results.Add(item.Target);
         }
         foreach (var child in CollectionsMarshal.AsSpan(children))
         {
-            if (child.MayHold(search))
-                child.FindTargetsInRect(search, results, rewind, ref filter);
+            if (child.reach.Meets(search))
+                child.FindTargetsInRect(search, results, ref filter);
         }
     }
 
-    /// <summary>Whether a search has to look in here.</summary>
-    internal bool MayHold(GroundBox search) => totalTargetCount > 0 && looseBounds.Meets(search);
+    /// <summary>Lets searches find a target of this node that is at the box now, inside or outside of the node's own bounds.</summary>
+    internal void ReachOut(GroundBox box)
+    {
+        for (var node = this; node is not null && !node.reach.Contains(box); node = node.Parent)
+            node.reach = node.reach.Include(box);
+    }
 
-    /// <summary>Whether every search that meets the box comes through here.</summary>
-    internal bool Covers(GroundBox box) => looseBounds.Contains(box);
+    /// <summary>Draws the reach in to what is there.</summary>
+    internal GroundBox FitReach()
+    {
+        reach = GroundBox.Nowhere;
+        foreach (var item in CollectionsMarshal.AsSpan(items))
+            reach = reach.Include(item.Box);
+        foreach (var child in CollectionsMarshal.AsSpan(children))
+            reach = reach.Include(child.FitReach());
+        return reach;
+    }
 
     private static bool ContainsFully(in Rect outer, in Rect inner) =>
         outer.X <= inner.X
@@ -124,6 +134,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     {
         items.Add(item);
         item.Node = this;
+        ReachOut(item.Box);
     }
 
     private void IncreaseObjectCounter()
