@@ -6,5 +6,8 @@ namespace Lumo.Bench.Battle;
 /// </summary>
 internal sealed record Crowd(int Defenders, int Walkers, int Missiles, bool Settled)
 {
-    public static Crowd Of(int times, bool settled = false) => new(45 * times, 150 * times, 305 * times, settled);
+    public const int DEFENDERS = Garden.LANES * Garden.COLUMNS;
+
+    /// <summary>So many times 500. The lawn has no room for more defenders, but for more of all the others.</summary>
+    public static Crowd Of(int times, bool settled = false) => new(DEFENDERS, 150 * times, 350 * times - DEFENDERS, settled);
 }

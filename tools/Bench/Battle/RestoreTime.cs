@@ -12,6 +12,6 @@ internal sealed class RestoreTime : Measurement
         var scene = new BattleScene(Crowd.Of(1));
         scene.Tick(300);
         var file = scene.Save();
-        return Clock.Median(() => scene.Restore(file));
+        return Clock.Median(() => scene.Restore(file), warmup: 30);
     }
 }

@@ -11,6 +11,6 @@ internal sealed class SaveTime : Measurement
     {
         var scene = new BattleScene(Crowd.Of(1));
         scene.Tick(300);
-        return Clock.Median(() => scene.Save());
+        return Clock.Median(() => scene.Save(), warmup: 30);
     }
 }

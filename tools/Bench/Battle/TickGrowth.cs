@@ -7,5 +7,17 @@ internal sealed class TickGrowth : Measurement
     public override string Unit => "x tick";
     public override Line Line => Line.AtMost(2.2);
 
-    public override double Measure() => TickRate.TickTime(2) / TickRate.TickTime(1);
+    public override double Measure()
+    {
+        var (small, large) = (new BattleScene(Crowd.Of(1)), new BattleScene(Crowd.Of(2)));
+        // In turns, so that whatever else the machine does slows both.
+        var growth = new double[31];
+        for (var i = -10; i < growth.Length; i++)
+        {
+            var (smallTime, largeTime) = (Clock.Time(() => small.Tick(50)), Clock.Time(() => large.Tick(50)));
+            if (i >= 0)
+                growth[i] = largeTime / smallTime;
+        }
+        return growth.Order().ElementAt(growth.Length / 2);
+    }
 }

@@ -7,13 +7,10 @@ internal sealed class TickRate : Measurement
     public override string Unit => "ticks/s";
     public override Line Line => Line.AtLeast(1000);
 
-    public override double Measure() => 1000 / TickTime(1);
-
-    /// <summary>Milliseconds.</summary>
-    public static double TickTime(int times)
+    public override double Measure()
     {
-        var scene = new BattleScene(Crowd.Of(times));
         const int ticks = 100;
-        return Clock.Median(() => scene.Tick(ticks), rounds: 15, warmup: 10) / ticks;
+        var scene = new BattleScene(Crowd.Of(1));
+        return ticks * 1000 / Clock.Median(() => scene.Tick(ticks), rounds: 15, warmup: 40);
     }
 }
