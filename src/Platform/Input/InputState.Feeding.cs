@@ -64,8 +64,8 @@ public sealed partial class InputState
         Kind.KeyUp => up.Contains((KeyCode)next.Number),
         Kind.ButtonDown => Has(downButtons, next.Number),
         Kind.ButtonUp => Has(upButtons, next.Number),
-        // The wheel and the pointer belong to where they were when a button was let go.
-        Kind.Mouse => (downButtons | upButtons) != 0,
+        // A button counts where the mouse was.
+        Kind.Mouse => (downButtons | upButtons) != 0 && next.Place != MousePosition,
         Kind.TouchDown => Find(next.Number) >= 0,
         Kind.TouchMove or Kind.TouchUp or Kind.TouchCancel => Find(next.Number) is >= 0 and var i && touches[i].Phase == TouchPhase.Began,
         _ => false,

@@ -44,6 +44,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
     /// <summary>Runs the game in its window until the player leaves.</summary>
     public void Run(GameWindow window, SceneRenderer renderer, AudioOutput sound)
     {
+        using var _ = Tree.MainThread.Enter();
         var pacer = new FramePacer();
         var device = renderer.Context.Device;
         while (!IsOver)

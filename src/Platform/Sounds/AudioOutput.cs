@@ -20,6 +20,7 @@ public sealed unsafe class AudioOutput : IDisposable
     {
         this.mixer = mixer;
         self = GCHandle.Alloc(this);
+        QuietAlsa.Install();
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };

@@ -1,0 +1,41 @@
+using Lumo.Platform.Input;
+using Lumo.Platform.Tests.Graphics;
+using Lumo.Platform.Windows;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lumo.Platform.Tests.Windows;
+
+public unsafe class GameWindowTests
+{
+    [Fact]
+    public void WhatHappensInTheWindowReachesTheGame()
+    {
+        var input = new InputState();
+        InWindow(input, window =>
+        {
+            Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 3, x = 100, y = 50 } });
+            Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, button = 3, x = 100, y = 50 } });
+            Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_F12 } });
+            Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_Z } });
+            Push(new() { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, fingerID = (SDL_FingerID)77, x = 0.25f, y = 1 } });
+            window.Pump();
+            input.NextFrame();
+        });
+        // The right button is the game's second, and places count from the lower left.
+        Assert.True(input.GetMouseButtonDown(1) && input.GetMouseButtonUp(1));
+        Assert.Equal(new Vector2(100, 550), input.MousePosition);
+        Assert.True(input.GetKey((KeyCode)293) && input.GetKey((KeyCode)'z'));
+        Assert.Equal([new Touch(0, new(200, 0), TouchPhase.Began)], input.Touches);
+    }
+
+    private static void Push(SDL_Event e) => Assert.True(SDL_PushEvent(&e));
+
+    private static void InWindow(InputState input, Action<GameWindow> act) => Screen.Run(_ =>
+    {
+        var (before, context) = ((nint)SDL_GL_GetCurrentWindow(), (nint)SDL_GL_GetCurrentContext());
+        using (var window = new GameWindow("test", new(800, 600), input))
+            act(window);
+        return SDL_GL_MakeCurrent((SDL_Window*)before, (SDL_GLContextState*)context);
+    });
+}
