@@ -4,6 +4,9 @@ using Lumo.Look;
 var kinds = new Dictionary<string, (string Usage, Func<string[], Lumo.Platform.Graphics.Picture> Draw)>
 {
     ["sprite"] = ("FOLDER/NAME | FOLDER", SpriteSheet.Draw),
+    ["model"] = ("NAME", ModelSheet.Draw),
+    ["scene"] = ("NAME", SceneShot.DrawScene),
+    ["page"] = ("NAME", SceneShot.DrawPage),
     ["sound"] = ("sounds/NAME | musics/NAME | sounds", SoundSheet.Draw),
 };
 

@@ -1,3 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+
 namespace Lumo.Platform.Graphics;
 
 /// <summary>A colour for each moment from 0 to 1, between the keys or, where it is stepped, that of the next key.</summary>
@@ -20,6 +23,24 @@ public sealed class Gradient
     public IReadOnlyList<(float Time, Color Color)> ColorKeys { get; }
     public IReadOnlyList<(float Time, float Alpha)> AlphaKeys { get; }
     public bool Stepped { get; }
+
+    /// <summary>Reads keys with their colours, "0 #FFE695 0.5 #F9B934 1 #F9B93400".</summary>
+    public static bool TryParse(string text, [MaybeNullWhen(false)] out Gradient gradient)
+    {
+        gradient = null;
+        var parts = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var keys = new (float, Color)[parts.Length / 2];
+        for (var i = 0; i < keys.Length; i++)
+        {
+            if (!float.TryParse(parts[i * 2], NumberStyles.Float, CultureInfo.InvariantCulture, out var time) || !Color.TryParse(parts[i * 2 + 1], out var color))
+                return false;
+            keys[i] = (time, color);
+        }
+        if (parts.Length == 0 || parts.Length % 2 != 0)
+            return false;
+        gradient = new(keys);
+        return true;
+    }
 
     public Color Evaluate(float time)
     {

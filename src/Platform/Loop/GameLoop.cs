@@ -59,7 +59,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
                 pacer.Wait(HiddenRate);
                 continue;
             }
-            Draw(device, renderer);
+            renderer.Draw(Tree.Roots);
             device.Present();
             var refresh = Math.Max(30, window.DisplayMode.RefreshRate);
             // Some drivers promise to wait for the screen and do not: then this keeps the loop from spinning.
@@ -70,15 +70,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
     /// <summary>Draws once more what is seen now, into a picture.</summary>
     public Picture Photograph(SceneRenderer renderer)
     {
-        var device = renderer.Context.Device;
-        Draw(device, renderer);
-        return device.Read();
-    }
-
-    private void Draw(GraphicsDevice device, SceneRenderer renderer)
-    {
-        device.Target = null;
-        device.Clear(Color.Black);
         renderer.Draw(Tree.Roots);
+        return renderer.Context.Device.Read();
     }
 }

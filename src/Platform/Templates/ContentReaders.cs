@@ -23,6 +23,7 @@ public sealed class ContentReaders
         Add((string text, out int value) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out value));
         Add<float>(TryReadFloat);
         Add<Color>(Color.TryParse);
+        Add<Gradient>(Gradient.TryParse);
         AddNumbers(2, 2, n => new Vector2(n[0], n[1]));
         AddNumbers(2, 3, n => new Vector3(n[0], n[1], n.Length > 2 ? n[2] : 0));
         AddNumbers(4, 4, n => new Vector4(n[0], n[1], n[2], n[3]));

@@ -96,6 +96,18 @@ public class SpriteDrawingTests
             Assert.True(Math.Abs(expected.R - actual.R) + Math.Abs(expected.G - actual.G) + Math.Abs(expected.B - actual.B) < 0.03f, $"{expected} {actual}");
     }
 
+    [Theory]
+    [InlineData("0 #FF0000 1 #0000FF00", true)]
+    [InlineData("0 #FF0000 1", false)]
+    [InlineData("#FF0000", false)]
+    [InlineData("", false)]
+    public void GradientsAreWrittenAsKeys(string text, bool isGood)
+    {
+        Assert.Equal(isGood, Gradient.TryParse(text, out var gradient));
+        if (isGood)
+            Assert.Equal(new(0.5f, 0, 0.5f, 0.5f), gradient!.Evaluate(0.5f));
+    }
+
     private static float Share(Picture picture) => Enumerable.Range(0, picture.Width * picture.Height)
         .Sum(i => Math.Max(picture.Pixels[i * 4], picture.Pixels[i * 4 + 2]) > 60 ? 1f : 0) / (picture.Width * picture.Height);
 }

@@ -1,0 +1,63 @@
+using Lumo.Platform.Art;
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Input;
+using Lumo.Platform.Loop;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Sounds;
+using Lumo.Platform.Templates;
+
+namespace Lumo.Look;
+
+/// <summary>A running tree with the game's templates, on a surface that no screen shows.</summary>
+internal sealed class Stage : IDisposable
+{
+    private const float Frame = 1 / 60f;
+
+    private readonly SdlGraphicsContext context;
+    private readonly GraphicsDevice device;
+    private readonly SceneRenderer renderer;
+    private readonly GameLoop loop = new(new SceneTree(), new InputState());
+
+    /// <summary>Sharpness is for what is shown larger than in the game.</summary>
+    public Stage(int width, int height, float sharpness = 1)
+    {
+        context = SdlGraphicsContext.CreateOffscreen(width, height);
+        device = new(context);
+        renderer = new(device);
+        Camera.ScreenSize = new(width, height);
+        Art = ArtLibrary.Load(Content.Art, height / 600f * sharpness, ArtLibrary.DefaultCache);
+        Art.Upload(device);
+        var sounds = new AudioLibrary(Content.Folder, AudioLibrary.DefaultCache);
+        var readers = new ContentReaders();
+        readers.AddContent(Art.Find, Art.StandIn);
+        readers.AddContent<AudioClip>(sounds.Find);
+        Templates = new(new(Path.Combine(Content.Folder, "templates")), readers);
+        Templates.AddComponents(typeof(Component).Assembly);
+    }
+
+    public ArtLibrary Art { get; }
+    public TemplateLibrary Templates { get; }
+    public SceneTree Tree => loop.Tree;
+
+    /// <summary>A template that must be there; the message names those that are.</summary>
+    public SceneObject Create(string name) => Templates.Names.Contains(name)
+        ? Templates.Create(name)
+        : throw new IOException($"There is no template \"{name}\". In its folder: {string.Join(", ", Templates.Names.Where(n => Path.GetDirectoryName(n) == Path.GetDirectoryName(name)))}");
+
+    public void Play(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += Frame)
+            loop.Step(Math.Min(Frame, seconds - time));
+    }
+
+    public Picture Photograph() => loop.Photograph(renderer);
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        Art.Dispose();
+        device.Dispose();
+        context.Dispose();
+    }
+}
