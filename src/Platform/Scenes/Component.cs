@@ -38,7 +38,7 @@ public abstract class Component : IEngineObject
         }
     }
 
-    public bool IsActiveAndEnabled => enabled && !IsDestroyed && Object.IsActive;
+    public bool IsActiveAndEnabled => enabled && !IsDestroyed && Object is { IsActive: true };
 
     /// <summary>Starts steps that end with its object; they run to their first wait at once.</summary>
     public Routine Run(IEnumerator steps) => Object.Run(steps);
@@ -71,7 +71,12 @@ public abstract class Component : IEngineObject
     {
     }
 
-    /// <summary>After all frame callbacks and routines of a frame.</summary>
+    /// <summary>After all frame callbacks and routines: time to move what moves by itself.</summary>
+    protected virtual void OnAnimate(float deltaTime)
+    {
+    }
+
+    /// <summary>When everything has its place for this frame.</summary>
     protected virtual void OnLateFrame(float deltaTime)
     {
     }
@@ -88,6 +93,7 @@ public abstract class Component : IEngineObject
     internal void CallAuthored() => OnAuthored();
     internal void CallStart() => OnStart();
     internal void CallFrame(float deltaTime) => OnFrame(deltaTime);
+    internal void CallAnimate(float deltaTime) => OnAnimate(deltaTime);
     internal void CallLateFrame(float deltaTime) => OnLateFrame(deltaTime);
     internal void CallFixedStep() => OnFixedStep();
 

@@ -43,6 +43,15 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Sets all three at once.</summary>
+    internal void SetPlace(Vector3 position, Vector3 angles, Vector3 scale)
+    {
+        if (position == localPosition && angles == localAngles && scale == localScale)
+            return;
+        (localPosition, localAngles, localScale) = (position, angles, scale);
+        MarkMoved();
+    }
+
     /// <summary>Where it lies in the scene.</summary>
     public Vector3 Position
     {

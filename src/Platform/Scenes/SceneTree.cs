@@ -14,6 +14,7 @@ public sealed class SceneTree
     private readonly List<Routine> routines = [];
     private readonly CallList starting = new("OnStart");
     private readonly CallList frames = new("OnFrame");
+    private readonly CallList animations = new("OnAnimate");
     private readonly CallList lateFrames = new("OnLateFrame");
     private readonly CallList fixedSteps = new("OnFixedStep");
     private float untilStep;
@@ -64,7 +65,7 @@ public sealed class SceneTree
         return root;
     }
 
-    /// <summary>One frame: finished tasks, starts, fixed steps, frames, routines, late frames, and the end of what was destroyed.</summary>
+    /// <summary>One frame: finished tasks, starts, fixed steps, frames, routines, animations, late frames, and the end of what was destroyed.</summary>
     public void Update(float seconds)
     {
         using var _ = MainThread.Enter();
@@ -81,6 +82,7 @@ public sealed class SceneTree
         frames.Call(static (component, time) => component.CallFrame(time), DeltaTime);
         StepRoutines();
         Start();
+        animations.Call(static (component, time) => component.CallAnimate(time), DeltaTime);
         lateFrames.Call(static (component, time) => component.CallLateFrame(time), DeltaTime);
         EndDestroyed();
     }
@@ -97,6 +99,7 @@ public sealed class SceneTree
         if (!component.IsStarted)
             starting.Add(component);
         frames.Add(component);
+        animations.Add(component);
         lateFrames.Add(component);
         fixedSteps.Add(component);
     }
@@ -105,6 +108,7 @@ public sealed class SceneTree
     {
         starting.Remove(component);
         frames.Remove(component);
+        animations.Remove(component);
         lateFrames.Remove(component);
         fixedSteps.Remove(component);
     }

@@ -44,7 +44,8 @@ internal sealed class AuthoredType
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var property in type.GetProperties(Own))
         {
-            if (property.GetIndexParameters().Length == 0 && IsAuthored(property, property.PropertyType, property.SetMethod is { IsPublic: true } || IsFilled(property)))
+            if (property.GetMethod is not null && property.GetIndexParameters().Length == 0
+                && IsAuthored(property, property.PropertyType, property.SetMethod is { IsPublic: true } || IsFilled(property)))
                 yield return AuthoredMember.Create(property);
         }
         foreach (var field in type.GetFields(Own))

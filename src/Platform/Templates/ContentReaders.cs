@@ -1,6 +1,9 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Reflection;
+using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
+using Lumo.Platform.Scenes;
 
 namespace Lumo.Platform.Templates;
 
@@ -11,8 +14,6 @@ namespace Lumo.Platform.Templates;
 public sealed class ContentReaders
 {
     private readonly Dictionary<Type, Reader> readers = [];
-
-    private sealed record Reader(Func<string, object?> Read, object? StandIn);
 
     public delegate bool TryRead<T>(string text, [MaybeNullWhen(false)] out T value);
 
@@ -29,6 +30,17 @@ public sealed class ContentReaders
         AddNumbers(4, 4, n => new Vector4(n[0], n[1], n[2], n[3]));
         AddNumbers(4, 4, n => new Rect(n[0], n[1], n[2], n[3]));
         AddNumbers(2, 2, n => new Vector2Int((int)n[0], (int)n[1]));
+        AddClasses(typeof(Component).Assembly);
+    }
+
+    internal ClassNames Components { get; } = new(typeof(Component));
+    internal ClassNames StateBehaviours { get; } = new(typeof(StateBehaviour));
+
+    /// <summary>Lets documents name the components and state behaviours of an assembly.</summary>
+    public void AddClasses(Assembly assembly)
+    {
+        Components.Add(assembly);
+        StateBehaviours.Add(assembly);
     }
 
     /// <summary>Adds a kind of value.</summary>
@@ -39,7 +51,8 @@ public sealed class ContentReaders
 
     public T? GetStandIn<T>() where T : class => readers.GetValueOrDefault(typeof(T))?.StandIn as T;
 
-    public bool CanRead(Type type) => readers.ContainsKey(type) || type.IsEnum || (Nullable.GetUnderlyingType(type) is { } inner && CanRead(inner));
+    public bool CanRead(Type type) => readers.ContainsKey(type) || type.IsEnum || type == typeof(SceneCall)
+        || (Nullable.GetUnderlyingType(type) is { } inner && CanRead(inner));
 
     /// <summary>Reads one value. Where that fails, problem says why and the value is a stand-in or null.</summary>
     public object? Read(Type type, string text, out string? problem)
@@ -49,6 +62,12 @@ public sealed class ContentReaders
         text = text.Trim();
         if (type.IsEnum)
             return ReadEnum(type, text, out problem);
+        if (type == typeof(SceneCall))
+        {
+            var call = SceneCall.Read(text, Components, this, out var misread);
+            problem = call is null ? misread : null;
+            return call;
+        }
         var reader = readers[type];
         if (reader.Read(text) is { } value)
             return value;
@@ -100,4 +119,6 @@ public sealed class ContentReaders
         problem = known ? null : $"\"{text}\" is no {type.Name}; there are {string.Join(", ", Enum.GetNames(type))}";
         return known ? value : null;
     }
+
+    private sealed record Reader(Func<string, object?> Read, object? StandIn);
 }

@@ -46,6 +46,9 @@ public sealed class DocumentFolder(string? folder = null)
 
     private void Report(Mistake mistake)
     {
+        // What others extend is read again for each of them.
+        if (mistakes.Contains(mistake))
+            return;
         mistakes.Add(mistake);
         Log.LogError(mistake);
     }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Xml.Linq;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
@@ -12,7 +11,6 @@ namespace Lumo.Platform.Templates;
 public sealed class TemplateLibrary(DocumentFolder documents, ContentReaders readers)
 {
     private readonly Dictionary<string, SceneObject?> templates = [];
-    private readonly ClassNames components = new(typeof(Component));
 
     /// <summary>What was wrong in the templates read so far.</summary>
     public IReadOnlyList<Mistake> Mistakes => documents.Mistakes;
@@ -21,14 +19,6 @@ public sealed class TemplateLibrary(DocumentFolder documents, ContentReaders rea
     public IEnumerable<string> Names => documents.Names;
 
     internal ContentReaders Readers => readers;
-    internal ClassNames Components => components;
-
-    /// <summary>Lets templates name the components of an assembly.</summary>
-    public TemplateLibrary AddComponents(Assembly assembly)
-    {
-        components.Add(assembly);
-        return this;
-    }
 
     /// <summary>A template by name, "models/undead"; null where there is none or it cannot be read, which is logged once.</summary>
     public SceneObject? Find(string name) => Find(name, null);

@@ -123,7 +123,7 @@ internal sealed class TemplateReader(TemplateLibrary library, DocumentFolder doc
 
     private void ReadComponent(SceneObject thing, XElement element, List<Component> inherited)
     {
-        if (library.Components.Find(element.Name.LocalName, out var problem) is not { } type)
+        if (library.Readers.Components.Find(element.Name.LocalName, out var problem) is not { } type)
         {
             documents.Report(element, problem);
             return;

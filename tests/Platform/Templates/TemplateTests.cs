@@ -12,7 +12,8 @@ public class TemplateTests
     {
         var readers = new ContentReaders();
         readers.AddContent(id => id is "cap" or "eyes[0]" or "eyes[1]" ? new Cloth(id) : null, new Cloth("rags"));
-        library = new TemplateLibrary(documents, readers).AddComponents(typeof(TemplateTests).Assembly);
+        readers.AddClasses(typeof(TemplateTests).Assembly);
+        library = new TemplateLibrary(documents, readers);
         documents.Add("undead", """
             <undead scale="1.5">
               <Puppet joints="body/arm, body" hat="body/head" speed="2.5" mood="angry" />

@@ -1,0 +1,93 @@
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Templates;
+
+namespace Lumo.Platform.Animation;
+
+/// <summary>Everything that the clips of a controller move, with a place for each number.</summary>
+internal sealed class PoseLayout
+{
+    private readonly Dictionary<(string Path, PoseProperty Property), int> properties = [];
+    private readonly Dictionary<(string Path, Type Component, string Member), int> members = [];
+    private readonly Dictionary<string, List<(PoseProperty, int)>> objects = [];
+    private readonly List<(string Path, Type Component, AuthoredMember Member, int Channel)> fields = [];
+    private readonly List<ChannelKind> kinds = [];
+    private readonly List<object?> choices = [];
+
+    public IReadOnlyList<ChannelKind> Kinds => kinds;
+    public int Count => kinds.Count;
+
+    /// <summary>Values that are no numbers; poses hold their places in this list.</summary>
+    public IReadOnlyList<object?> Choices => choices;
+
+    public int Place(string path, PoseProperty property)
+    {
+        if (properties.TryGetValue((path, property), out var channel))
+            return channel;
+        channel = Add(property switch
+        {
+            PoseProperty.ScaleX or PoseProperty.ScaleY => ChannelKind.Factor,
+            PoseProperty.Active => ChannelKind.Choice,
+            _ => ChannelKind.Offset,
+        });
+        if (!objects.TryGetValue(path, out var list))
+            objects[path] = list = [];
+        list.Add((property, channel));
+        return properties[(path, property)] = channel;
+    }
+
+    /// <summary>The first of the places for a member's numbers.</summary>
+    public int Place(string path, Type component, AuthoredMember member)
+    {
+        if (members.TryGetValue((path, component, member.Name), out var channel))
+            return channel;
+        channel = kinds.Count;
+        for (var i = 0; i < Math.Max(1, member.NumberCount); i++)
+            Add(member.Type == typeof(int) || member.Type == typeof(bool) || member.NumberCount == 0 ? ChannelKind.Choice : ChannelKind.Value);
+        fields.Add((path, component, member, channel));
+        return members[(path, component, member.Name)] = channel;
+    }
+
+    public int AddChoice(object? value)
+    {
+        choices.Add(value);
+        return choices.Count - 1;
+    }
+
+    /// <summary>Finds what is moved below an object. Who lacks a part of a shared movement does without.</summary>
+    public List<PosePart> Bind(SceneObject root)
+    {
+        var parts = new List<PosePart>();
+        foreach (var (path, moved) in objects)
+        {
+            if (Find(root, path) is { } thing)
+                parts.Add(new ObjectPart(thing, [.. moved]));
+        }
+        foreach (var (path, component, member, channel) in fields)
+        {
+            if (Find(root, path)?.Get(component) is { } found)
+                parts.Add(member.NumberCount > 0 ? new NumberPart(found, member, channel) : new ChoicePart(found, member, channel, choices));
+        }
+        return parts;
+    }
+
+    /// <summary>What clips name and an object lacks.</summary>
+    public IEnumerable<string> FindMissing(SceneObject root) =>
+        objects.Keys.Where(path => Find(root, path) is null)
+            .Concat(fields.Where(f => Find(root, f.Path)?.Get(f.Component) is null).Select(f => $"{f.Path} {f.Component.Name}".Trim()))
+            .Distinct();
+
+    /// <summary>Names in a path need not follow each other: "arm/hand" finds any hand below the first arm.</summary>
+    public static SceneObject? Find(SceneObject root, string path)
+    {
+        var found = root;
+        foreach (var name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
+            found = found?.FindBelow(name);
+        return found;
+    }
+
+    private int Add(ChannelKind kind)
+    {
+        kinds.Add(kind);
+        return kinds.Count - 1;
+    }
+}
