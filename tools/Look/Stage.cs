@@ -29,11 +29,7 @@ internal sealed class Stage : IDisposable
         Art = ArtLibrary.Load(Content.Art, height / 600f * sharpness, ArtLibrary.DefaultCache);
         Art.Upload(device);
         var sounds = new AudioLibrary(Content.Folder, AudioLibrary.DefaultCache);
-        var readers = new ContentReaders();
-        readers.AddContent(Art.Find, Art.StandIn);
-        readers.AddContent<AudioClip>(sounds.Find);
-        Templates = new(new(Path.Combine(Content.Folder, "templates")), readers);
-        Templates.AddComponents(typeof(Component).Assembly);
+        Templates = new ContentLibrary(Content.Folder, Art, sounds).Templates;
     }
 
     public ArtLibrary Art { get; }
