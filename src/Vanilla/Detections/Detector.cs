@@ -1,0 +1,44 @@
+namespace Lumo.Vanilla.Detections;
+
+/// <summary>
+/// Finds what is inside a box beside an entity. One detector serves all entities of its owner, so it remembers nothing about them.
+/// Among equals the last candidate wins.
+/// </summary>
+public abstract partial class Detector
+{
+    private readonly Dictionary<NamespaceID, EntityDefinition> definitionCaches = [];
+
+    /// <summary>The types of entities that may be found.</summary>
+    public int mask = EntityCollisionHelper.MASK_VULNERABLE;
+    public FactionTarget factionTarget = FactionTarget.Hostile;
+    public bool canDetectInvisible;
+    public bool includeSelf;
+    /// <summary>Finds entities that hide from such searches too.</summary>
+    public bool includeOverlapDisabled;
+
+    protected abstract Bounds GetDetectionBounds(Entity self);
+
+    protected virtual bool ValidateCollider(DetectionParams param, IEntityCollider collider) => ValidateTarget(param, collider.Entity);
+
+    protected virtual bool ValidateTarget(DetectionParams self, Entity? target) =>
+        target is not null
+        && (includeSelf || target != self.entity)
+        && !target.IsDead
+        && EngineEntityExt.IsFactionTarget(self.faction, target.GetFaction(), factionTarget)
+        && (canDetectInvisible || Detection.CanDetect(target));
+
+    protected static bool TargetInLawn(Entity target) => TargetInLawn(target.Position.X);
+    protected static bool TargetInLawn(float x) => x > LevelPositions.GetAttackBorderX(false) && x < LevelPositions.GetAttackBorderX(true);
+
+    protected EntityDefinition? GetEntityDefinition(NamespaceID? id)
+    {
+        if (!NamespaceID.IsValid(id))
+            return null;
+        if (!definitionCaches.TryGetValue(id, out var definition) && Global.Game.GetEntityDefinition(id) is { } found)
+            definitionCaches[id] = definition = found;
+        return definition;
+    }
+
+    protected Vector3 GetEntitySize(NamespaceID? id, Vector3 defaultSize) => GetEntityDefinition(id)?.GetSize() ?? defaultSize;
+    protected Vector3 GetProjectileSize(Entity entity, Vector3 defaultSize) => GetEntitySize(entity.GetProjectileID(), defaultSize);
+}

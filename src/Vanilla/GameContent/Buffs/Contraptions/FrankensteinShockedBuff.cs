@@ -1,0 +1,22 @@
+namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
+
+/// <summary>Short-circuited.</summary>
+[AutoBuffDefinition(VanillaBuffNames.Contraption.frankensteinShocked)]
+public class FrankensteinShockedBuff : BuffDefinition
+{
+    public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("Timeout");
+
+    public FrankensteinShockedBuff(string nsp, string name) : base(nsp, name)
+    {
+        AddModifier(new BooleanModifier(VanillaEntityProps.AI_FROZEN, true, 0));
+        AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, VanillaModelKeys.shortCircuit, VanillaModelID.shortCircuit);
+        AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, VanillaModelKeys.staticParticles, VanillaModelID.staticParticles);
+    }
+
+    public override void PostUpdate(Buff buff)
+    {
+        base.PostUpdate(buff);
+        if (buff.CountDown(PROP_TIMEOUT) <= 0 || !buff.GetEntity().ExistsAndAlive())
+            buff.Remove();
+    }
+}

@@ -1,0 +1,64 @@
+namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
+
+/// <summary>Still rings from a roar.</summary>
+[AutoBuffDefinition(VanillaBuffNames.Contraption.noteBlockCharged)]
+public class NoteBlockChargedBuff : BuffDefinition
+{
+    public static readonly VanillaBuffPropertyMeta<int> PROP_TIME = new("Time");
+    public static readonly VanillaBuffPropertyMeta<Color> PROP_COLOR_OFFSET = new("ColorOffset");
+
+    private const int TIME = 90;
+
+    public NoteBlockChargedBuff(string nsp, string name) : base(nsp, name) =>
+        AddModifier(new ColorModifier(EngineEntityProps.COLOR_OFFSET, PROP_COLOR_OFFSET, 0));
+
+    public override void PostAdd(Buff buff)
+    {
+        base.PostAdd(buff);
+        UpdateColor(buff, buff.GetProperty(PROP_TIME));
+    }
+
+    public override void PostUpdate(Buff buff)
+    {
+        base.PostUpdate(buff);
+        var time = buff.GetProperty(PROP_TIME) + 1;
+        buff.SetProperty(PROP_TIME, time);
+        UpdateColor(buff, time);
+        if (time >= TIME)
+            buff.Remove();
+    }
+
+    private static void UpdateColor(Buff buff, int time) => buff.SetProperty(PROP_COLOR_OFFSET, new Color(1, 1, 1, 1 - time / (float)TIME));
+}
+
+/// <summary>Plays at the top of its voice.</summary>
+[AutoBuffDefinition(VanillaBuffNames.Contraption.noteBlockLoud)]
+public class NoteBlockLoudBuff : BuffDefinition
+{
+    public static readonly VanillaBuffPropertyMeta<FrameTimer> PROP_TIMER = new("timer");
+
+    private const int TIME = 900;
+
+    public NoteBlockLoudBuff(string nsp, string name) : base(nsp, name)
+    {
+        AddModifier(new FloatModifier(VanillaEntityProps.DAMAGE, NumberOperator.Multiply, 5, 0));
+        AddModifier(new Vector3Modifier(VanillaEntityProps.SHOT_VELOCITY, NumberOperator.Multiply, Vector3.One * 2, 0));
+        AddModifier(new FloatModifier(VanillaEntityProps.ATTACK_SPEED, NumberOperator.Multiply, 5, 0));
+        AddModifier(new FloatModifier(VanillaEntityProps.RANGE, NumberOperator.Add, 800, 0));
+    }
+
+    public override void PostAdd(Buff buff)
+    {
+        base.PostAdd(buff);
+        buff.SetProperty(PROP_TIMER, new FrameTimer(TIME));
+    }
+
+    public override void PostUpdate(Buff buff)
+    {
+        base.PostUpdate(buff);
+        if (buff.GetProperty(PROP_TIMER) is { Expired: false } timer)
+            timer.Run();
+        else
+            buff.Remove();
+    }
+}

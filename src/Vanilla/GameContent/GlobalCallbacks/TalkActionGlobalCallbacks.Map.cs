@@ -1,0 +1,76 @@
+using System.Collections;
+
+namespace Lumo.Vanilla.GameContent.GlobalCallbacks;
+
+public partial class TalkActionGlobalCallbacks
+{
+    /// <summary>From chapter to chapter.</summary>
+    public class DefaultPreset : TalkPreset
+    {
+        public override void TalkAction(ITalkSystem system, string action, string[] parameters)
+        {
+            base.TalkAction(system, action, parameters);
+            switch (action)
+            {
+                case "goto_dream":
+                    Global.Saves.Unlock(VanillaUnlockID.enteredDream);
+                    Travel(VanillaMapID.dream, VanillaChapterTransitions.dream, VanillaAreaID.dream, VanillaStageID.dream1);
+                    break;
+                case "goto_castle":
+                    Travel(VanillaMapID.castle, VanillaChapterTransitions.castle, VanillaAreaID.castle, VanillaStageID.castle1);
+                    break;
+                case "goto_mausoleum":
+                    Travel(VanillaMapID.mausoleum, VanillaChapterTransitions.mausoleum, VanillaAreaID.mausoleum, VanillaStageID.mausoleum1);
+                    break;
+                case "goto_ship":
+                    Travel(VanillaMapID.ship, VanillaChapterTransitions.ship, VanillaAreaID.ship, VanillaStageID.ship1);
+                    break;
+                case "goto_palace":
+                    Travel(VanillaMapID.palace, VanillaChapterTransitions.palace, VanillaAreaID.palace, VanillaStageID.palace1);
+                    break;
+                case "chapter_3_finish":
+                    Global.Game.StartRoutine(FinishChapter(VanillaChapterTransitions.castle));
+                    break;
+                case "chapter_4_finish":
+                    Global.Game.StartRoutine(FinishChapter(VanillaChapterTransitions.mausoleum));
+                    break;
+                case "chapter_5_finish":
+                    Global.Game.StartRoutine(FinishChapter(VanillaChapterTransitions.ship));
+                    break;
+                case "chapter_6_finish":
+                    Global.Game.StartRoutine(FinishGame());
+                    break;
+            }
+        }
+
+        private static void Travel(NamespaceID map, NamespaceID transition, NamespaceID area, NamespaceID stage)
+        {
+            Global.Saves.SetLastMapID(map);
+            Global.Saves.SaveToFile();
+            Global.Game.StartRoutine(VanillaChapterTransitions.TransitionTalkToLevel(transition, area, stage));
+        }
+
+        private static IEnumerator FinishChapter(NamespaceID transition) =>
+            VanillaChapterTransitions.TransitionToMap(transition, VanillaMapID.ombrevale, true);
+
+        private static IEnumerator FinishGame()
+        {
+            yield return FinishChapter(VanillaChapterTransitions.palace);
+            Global.GUI.ShowDialog(Text("通关"), Text("恭喜通关！\n接下来的内容还在开发中，敬请期待！"), [Text(LogicStrings.CONFIRM)]);
+        }
+    }
+
+    /// <summary>On the map the dream can turn before the player's eyes.</summary>
+    public class MapPreset(IMapInterface map) : DefaultPreset
+    {
+        public override void TalkAction(ITalkSystem system, string action, string[] parameters)
+        {
+            base.TalkAction(system, action, parameters);
+            if (action != "show_nightmare")
+                return;
+            map.SetPreset(VanillaMapPresetID.nightmare);
+            Global.Saves.Unlock(VanillaUnlockID.dreamIsNightmare);
+            Global.Saves.SaveToFile();
+        }
+    }
+}

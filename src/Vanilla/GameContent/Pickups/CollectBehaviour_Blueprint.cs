@@ -1,0 +1,13 @@
+namespace Lumo.Vanilla.GameContent.Pickups;
+
+/// <summary>Takes the blueprint into the hand. It stays on the lawn until it is planted.</summary>
+[AutoEntityBehaviourDefinition("pickup_collect_blueprint")]
+public class CollectBehaviour_Blueprint(string nsp, string name) : CollectBehaviour(nsp, name)
+{
+    public override void PostCollect(Entity pickup)
+    {
+        base.PostCollect(pickup);
+        pickup.Level.SetHeldItem(VanillaHeldTypes.blueprintPickup, 0, builder => builder.SetEntityID(pickup.ID));
+        pickup.PlaySoundIfNotNull(pickup.GetCollectSound());
+    }
+}

@@ -1,0 +1,18 @@
+namespace Lumo.Vanilla.States;
+
+/// <summary>One state of a machine. It serves all entities at once.</summary>
+public class EntityStateMachineState(int state, int animationState = EntityStateMachineState.SAME_ANIMATION)
+{
+    private const int SAME_ANIMATION = -1;
+
+    public int state = state;
+    /// <summary>Below 0, entering the state leaves the animation as it is.</summary>
+    public int animationState = animationState;
+
+    public virtual void OnEnter(EntityStateMachine machine, Entity entity) { }
+    public virtual void OnUpdateAI(EntityStateMachine machine, Entity entity) { }
+    public virtual void OnUpdateLogic(EntityStateMachine machine, Entity entity) { }
+    public virtual void OnExit(EntityStateMachine machine, Entity entity) { }
+    public virtual int GetAnimationState(int substate) => animationState;
+    public virtual int GetAnimationSubstate(int substate) => 0;
+}
