@@ -2,6 +2,7 @@ namespace Lumo.Vanilla.GameContent.Enemies;
 
 /// <summary>An enemy whose one behaviour chooses its state, walks and dies.</summary>
 [Obsolete("Combine the shared behaviours instead.")]
+[PropertyRegistryRegion("state_enemy")]
 public abstract class StateEnemy(string nsp, string name) : EnemyBehaviour(nsp, name)
 {
     public static readonly VanillaEntityPropertyMeta<FrameTimer> PROP_DEATH_TIMER = new("DeathTimer");
