@@ -17,7 +17,10 @@ public sealed class Catalogue
                 typeof(VanillaCartID), typeof(VanillaPickupID), typeof(VanillaProjectileID), typeof(VanillaEffectID),
             ],
             mod => mod.EntityMetaList?.metas.Select(m => m.ID),
-            [mod => mod.AreaMetaList?.metas.Select(m => m.Cart), mod => mod.BlueprintMetaList?.Entities.Select(m => m.EntityID)]),
+            [
+                mod => mod.AreaMetaList?.metas.Select(m => m.Cart), mod => mod.BlueprintMetaList?.Entities.Select(m => m.EntityID),
+                mod => mod.SpawnMetaList?.Metas.SelectMany(m => new[] { m.Entity, m.PreviewEntity }),
+            ]),
         new("area", [typeof(VanillaAreaID)], mod => mod.AreaMetaList?.metas.Select(m => m.ID),
             [
                 mod => mod.MapMetaList?.metas.Select(m => m.area), mod => mod.MapMetaList?.metas.SelectMany(m => m.stages).Select(s => s.area),
@@ -39,6 +42,19 @@ public sealed class Catalogue
         new("artifact", [typeof(VanillaArtifactID)], mod => mod.ArtifactMetaList?.metas.Select(m => m.ID), []),
         new("fragment", [typeof(VanillaFragmentID)], mod => mod.FragmentMetaList?.metas.Select(m => m.ID), []),
         new("map", [typeof(VanillaMapID)], mod => mod.MapMetaList?.metas.Select(m => m.id), []),
+        new("stage", [typeof(VanillaStageID)], mod => mod.StageMetaList?.metas.Select(m => m.ID),
+            [mod => mod.MapMetaList?.metas.SelectMany(m => m.stages).Select(s => s.stage), mod => mod.ArcadeMetaList?.metas.Select(m => m.StageID)]),
+        new("spawn", [typeof(VanillaSpawnID)], mod => mod.SpawnMetaList?.Metas.Select(m => m.ID),
+            [mod => mod.StageMetaList?.metas.SelectMany(m => m.Spawns ?? [])]),
+        new("sound", [typeof(LogicSoundID), typeof(VanillaSoundID)], mod => mod.SoundMetaList?.metas.Select(m => m.name), []),
+        new("music", [typeof(LogicMusicID), typeof(VanillaMusicID)], mod => mod.MusicMetaList?.metas.Select(m => m.ID),
+            [mod => mod.AreaMetaList?.metas.Select(m => m.MusicID), mod => mod.StageMetaList?.metas.Select(m => m.MusicID)]),
+        new("note", [typeof(VanillaNoteID)], mod => mod.NoteMetaList?.metas.Select(m => m.id), [mod => mod.StageMetaList?.metas.Select(m => m.EndNote)]),
+        new("model", [typeof(VanillaModelID)], mod => mod.ModelMetaList?.metas.Select(m => m.GetPath()), []),
+        new("progress bar", [typeof(VanillaProgressBarID)], mod => mod.ProgressBarMetaList?.metas.Select(m => m.ID), []),
+        new("option", [typeof(LogicOptionItemID)], mod => mod.OptionMetaList?.items.Select(m => m.ID), []),
+        new("option widget", [typeof(LogicOptionWidgetID)], mod => mod.OptionMetaList?.widgets.Select(m => m.ID), []),
+        new("option category", [], mod => mod.OptionMetaList?.categories.Select(m => m.ID), [mod => mod.OptionMetaList?.widgets.Select(m => m.Category)]),
         new("unlock group", [typeof(LogicUnlockGroupID)], mod => mod.UnlockMetaList?.groups.Select(m => m.ID), []),
     ];
 

@@ -25,6 +25,16 @@ public static partial class MetaXMLParser
         ["grids"] = new("grids", (mod, root, nsp) => mod.GridMetaList = GridMetaList.FromXmlNode(root, nsp)),
         ["mainmenuviews"] = new("views", (mod, root, nsp) => mod.MainmenuViewMetaList = MainmenuViewMetaList.FromXmlNode(root, nsp)),
         ["maps"] = new("maps", (mod, root, nsp) => mod.MapMetaList = MapMetaList.FromXmlNode(root, nsp)),
+        ["models"] = new("models", (mod, root, nsp) => mod.ModelMetaList = ModelMetaList.FromXmlNode(root, nsp)),
+        ["musics"] = new("musics", (mod, root, nsp) => mod.MusicMetaList = MusicMetaList.FromXmlNode(root, nsp)),
+        ["notes"] = new("notes", (mod, root, nsp) => mod.NoteMetaList = NoteMetaList.FromXmlNode(root, nsp)),
+        ["options"] = new("options", (mod, root, nsp) => mod.OptionMetaList = OptionMetaList.FromXmlNode(root, nsp)),
+        ["progressbars"] = new("bars", (mod, root, nsp) => mod.ProgressBarMetaList = ProgressBarMetaList.FromXmlNode(root, nsp)),
+        ["shapes"] = new("shapes", (mod, root, nsp) => mod.ShapeMetaList = ShapeMetaList.FromXmlNode(root, nsp)),
+        ["sounds"] = new("sounds", (mod, root, nsp) => mod.SoundMetaList = SoundMetaList.FromXmlNode(root, nsp)),
+        ["spawns"] = new("spawns", (mod, root, nsp) => mod.SpawnMetaList = SpawnMetaList.FromXmlNode(root, nsp)),
+        ["stages"] = new("stages", (mod, root, nsp) => mod.StageMetaList = StageMetaList.FromXmlNode(root, nsp)),
+        ["stats"] = new("stats", (mod, root, nsp) => mod.StatMetaList = StatMetaList.FromXmlNode(root, nsp)),
         ["unlocks"] = new("unlocks", (mod, root, nsp) => mod.UnlockMetaList = UnlockMetaList.FromXmlNode(root, nsp)),
     };
 }

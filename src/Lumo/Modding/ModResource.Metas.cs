@@ -19,5 +19,15 @@ public sealed partial class ModResource
     public GridMetaList? GridMetaList { get; set; }
     public MainmenuViewMetaList? MainmenuViewMetaList { get; set; }
     public MapMetaList? MapMetaList { get; set; }
+    public ModelMetaList? ModelMetaList { get; set; }
+    public MusicMetaList? MusicMetaList { get; set; }
+    public NoteMetaList? NoteMetaList { get; set; }
+    public OptionMetaList? OptionMetaList { get; set; }
+    public ProgressBarMetaList? ProgressBarMetaList { get; set; }
+    public ShapeMetaList? ShapeMetaList { get; set; }
+    public SoundMetaList? SoundMetaList { get; set; }
+    public SpawnMetaList? SpawnMetaList { get; set; }
+    public StageMetaList? StageMetaList { get; set; }
+    public StatMetaList? StatMetaList { get; set; }
     public UnlockMetaList? UnlockMetaList { get; set; }
 }

@@ -43,4 +43,21 @@ public sealed partial class ResourceManager
     public GridMeta? GetGridMeta(NamespaceID? id) => Find(id, mod => mod.GridMetaList?.metas, grid => grid.ID);
     public GridLayerMeta[] GetModGridLayerMetas(string nsp) => GetList(nsp, mod => mod.GridMetaList)?.layers ?? [];
     public GridErrorMeta[] GetModGridErrorMetas(string nsp) => GetList(nsp, mod => mod.GridMetaList)?.errors ?? [];
+
+    public ModelMetaList? GetModelMetaList(string nsp) => GetList(nsp, mod => mod.ModelMetaList);
+    public ModelMeta[] GetModModelMetas(string nsp) => GetModelMetaList(nsp)?.metas ?? [];
+    public ModelMeta? GetModelMeta(NamespaceID? id) => NamespaceID.IsValid(id) ? GetModelMetaList(id.SpaceName)?.Find(id.Path) : null;
+    public ModelArmorConfigMeta? GetModelArmorConfigMeta(NamespaceID? id) => Find(id, mod => mod.ModelMetaList?.armorConfigs, config => config.ID);
+
+    public ProgressBarMetaList? GetProgressBarMetaList(string nsp) => GetList(nsp, mod => mod.ProgressBarMetaList);
+    public ProgressBarMeta[]? GetModProgressBarMetas(string nsp) => GetProgressBarMetaList(nsp)?.metas;
+    public ProgressBarMeta? GetProgressBarMeta(NamespaceID? id) => Find(id, mod => mod.ProgressBarMetaList?.metas, bar => bar.ID);
+
+    public ShapeMetaList? GetShapeMetaList(string nsp) => GetList(nsp, mod => mod.ShapeMetaList);
+    public ShapeMeta[] GetModShapeMetas(string nsp) => GetShapeMetaList(nsp)?.metas ?? [];
+    public ShapeMeta? GetShapeMeta(NamespaceID? id) => Find(id, mod => mod.ShapeMetaList?.metas, shape => shape.ID);
+
+    public SpawnMeta[] GetModSpawnMetas(string nsp) => GetList(nsp, mod => mod.SpawnMetaList)?.Metas ?? [];
+    public SpawnMeta? GetSpawnMeta(NamespaceID? id) => Find(id, mod => mod.SpawnMetaList?.Metas, spawn => spawn.ID);
+    public StageMeta[] GetModStageMetas(string nsp) => GetList(nsp, mod => mod.StageMetaList)?.metas ?? [];
 }

@@ -37,5 +37,32 @@ public sealed partial class ResourceManager
     public MapMeta? GetMapMeta(NamespaceID? id) => Find(id, mod => mod.MapMetaList?.metas, map => map.id);
     public NamespaceID GetFirstMapID() => GetAllID(mod => mod.MapMetaList?.metas, map => map.id).FirstOrDefault() ?? VanillaMapID.halloween;
 
+    public NoteMetaList? GetNoteMetaList(string nsp) => GetList(nsp, mod => mod.NoteMetaList);
+    public NoteMeta? GetNoteMeta(NamespaceID? id) => Find(id, mod => mod.NoteMetaList?.metas, note => note.id);
+    public NamespaceID[] GetAllNotes() => GetAllID(mod => mod.NoteMetaList?.metas, note => note.id);
+
+    public OptionItemMeta? GetOptionItemMeta(NamespaceID? id) => Find(id, mod => mod.OptionMetaList?.items, item => item.ID);
+    public OptionCategoryMeta? GetOptionCategoryMeta(NamespaceID? id) => Find(id, mod => mod.OptionMetaList?.categories, category => category.ID);
+    public OptionWidgetMeta? GetOptionWidgetMeta(NamespaceID? id) => Find(id, mod => mod.OptionMetaList?.widgets, widget => widget.ID);
+    public NamespaceID[] GetAllOptionItemsID() => GetAllID(mod => mod.OptionMetaList?.items, item => item.ID);
+
+    public StatMetaList? GetStatMetaList(string nsp) => GetList(nsp, mod => mod.StatMetaList);
+    public StatCategoryMeta? GetStatCategoryMeta(NamespaceID? id) => Find(id, mod => mod.StatMetaList?.categories, category => category.ID);
+    public StatEntryMeta? GetStatDirectEntryMeta(NamespaceID? id) => Find(id, mod => mod.StatMetaList?.entries, entry => entry.ID);
+
+    public string GetStatEntryName(NamespaceID id, StatCategoryType type) => type switch
+    {
+        StatCategoryType.Entity => GetEntityName(id),
+        StatCategoryType.Stage => Translate(Main.Game.GetStageDefinition(id)?.GetLevelName() ?? string.Empty, LogicStrings.CONTEXT_LEVEL_NAME),
+        _ => id.ToString(),
+    };
+
+    public bool ShouldStatEntryDisplay(NamespaceID id, StatCategoryType type) => type switch
+    {
+        StatCategoryType.Entity => Main.Game.GetEntityDefinition(id) is { } entity && !entity.HideInStats(),
+        StatCategoryType.Stage => Main.Game.GetStageDefinition(id) is { } stage && !stage.HideInStats(),
+        _ => false,
+    };
+
     private static string Translate(string text, string context) => Global.Localization.GetTextParticular(text, context);
 }

@@ -16,6 +16,8 @@ public sealed partial class ResourceManager
         AddUnlocks(resource.ArtifactMetaList?.metas.Select(artifact => artifact.UnlockConditions));
         AddUnlocks(resource.EntityMetaList?.metas.Select(entity => entity.Unlock));
         AddUnlocks(resource.MainmenuViewMetaList?.Metas.Select(view => view.Conditions));
+        AddUnlocks(resource.MusicMetaList?.metas.Select(music => music.UnlockConditions));
+        AddUnlocks(resource.StageMetaList?.metas.Select(stage => stage.UnlockConditions));
         AddUnlocks(resource.UnlockMetaList?.groups.Select(group => group.Conditions));
     }
 

@@ -1,0 +1,9 @@
+namespace Lumo.Metas;
+
+public enum AnimatorParameterType
+{
+    Trigger,
+    Bool,
+    Int,
+    Float,
+}
