@@ -7,7 +7,7 @@ using Lumo.Bench.Frames;
 Measurement[] all =
 [
     new TickRate(), new TickGrowth(), new TickAllocation(), new CollisionRatio(), new SaveTime(), new RestoreTime(),
-    new BattleFrame(night: false), new BattleFrame(night: true),
+    new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true),
     .. from effects in new[] { false, true } from size in new[] { 4, 32, 64, 128 } select new SpritesInAFrame(size, effects),
 ];
 var chosen = all.Where(m => args.Length == 0 || args.Any(arg => m.Name.Contains(arg, StringComparison.OrdinalIgnoreCase))).ToArray();

@@ -18,9 +18,9 @@ internal static class CurveBuilder
     private static readonly (float From, float To, float Height)[] jumps =
         [(0.3636f, 0.7273f, 0.25f), (0.7273f, 0.9091f, 0.0625f), (0.9091f, 1, 0.0156f)];
 
-    public static Segment[] Build(float[] times, float[] values, Ease[] eases, float length, bool loops)
+    public static CurveSegment[] Build(float[] times, float[] values, Ease[] eases, float length, bool loops)
     {
-        var segments = new List<Segment>();
+        var segments = new List<CurveSegment>();
         for (var i = 0; i + 1 < times.Length; i++)
         {
             var duration = times[i + 1] - times[i];
@@ -30,7 +30,7 @@ internal static class CurveBuilder
             switch (eases[i + 1])
             {
                 case Ease.Hold:
-                    segments.Add(Segment.Rest(times[i], from));
+                    segments.Add(CurveSegment.Rest(times[i], from));
                     break;
                 case Ease.Bounce:
                     AddBounce(segments, times[i], duration, from, to);
@@ -40,15 +40,15 @@ internal static class CurveBuilder
                     break;
                 case Ease.Smooth:
                     var (slopeFrom, slopeTo) = (Slope(i) * duration, Slope(i + 1) * duration);
-                    segments.Add(Segment.Between(times[i], duration, from, to, slopeFrom, slopeTo));
+                    segments.Add(CurveSegment.Between(times[i], duration, from, to, slopeFrom, slopeTo));
                     break;
                 default:
                     var slope = slopes[eases[i + 1]];
-                    segments.Add(Segment.Between(times[i], duration, from, to, slope.From * (to - from), slope.To * (to - from)));
+                    segments.Add(CurveSegment.Between(times[i], duration, from, to, slope.From * (to - from), slope.To * (to - from)));
                     break;
             }
         }
-        segments.Add(Segment.Rest(times[^1], values[^1]));
+        segments.Add(CurveSegment.Rest(times[^1], values[^1]));
         return [.. segments];
 
         // Never steeper than lets the value stay between its keys.
@@ -74,23 +74,23 @@ internal static class CurveBuilder
         }
     }
 
-    private static void AddBounce(List<Segment> segments, float start, float duration, float from, float to)
+    private static void AddBounce(List<CurveSegment> segments, float start, float duration, float from, float to)
     {
         var rise = to - from;
         var fall = jumps[0].From;
-        segments.Add(Segment.Between(start, fall * duration, from, to, 0, 2 * rise));
+        segments.Add(CurveSegment.Between(start, fall * duration, from, to, 0, 2 * rise));
         foreach (var (left, right, height) in jumps)
             segments.Add(new(start + left * duration, 1 / ((right - left) * duration), to, -4 * height * rise, 4 * height * rise, 0));
     }
 
-    private static void AddSpring(List<Segment> segments, float start, float duration, float from, float to)
+    private static void AddSpring(List<CurveSegment> segments, float start, float duration, float from, float to)
     {
         const int Pieces = 16;
         const float Damping = 6, Swing = 6 * MathF.PI;
         for (var i = 0; i < Pieces; i++)
         {
             float a = (float)i / Pieces, b = (float)(i + 1) / Pieces;
-            segments.Add(Segment.Between(start + a * duration, duration / Pieces, Value(a), i == Pieces - 1 ? to : Value(b), Slope(a) / Pieces, Slope(b) / Pieces));
+            segments.Add(CurveSegment.Between(start + a * duration, duration / Pieces, Value(a), i == Pieces - 1 ? to : Value(b), Slope(a) / Pieces, Slope(b) / Pieces));
         }
 
         float Value(float u) => to - (to - from) * MathF.Exp(-Damping * u) * MathF.Cos(Swing * u);

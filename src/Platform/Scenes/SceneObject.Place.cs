@@ -106,6 +106,13 @@ public sealed partial class SceneObject
         return new(p.X, p.Y, p.Z);
     }
 
+    /// <summary>Turns a direction by angles in degrees, as objects are turned.</summary>
+    internal static Vector3 Turn(Vector3 direction, Vector3 angles)
+    {
+        var turned = System.Numerics.Vector3.Transform(new(direction.X, direction.Y, direction.Z), RotationOf(angles));
+        return new(turned.X, turned.Y, turned.Z);
+    }
+
     private Quaternion SceneRotation => Parent is null ? RotationOf(localAngles) : Parent.SceneRotation * RotationOf(localAngles);
 
     private Matrix4x4 WorldMatrix4

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Reflection;
 using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
+using Lumo.Platform.Particles;
 using Lumo.Platform.Scenes;
 
 namespace Lumo.Platform.Templates;
@@ -25,6 +26,7 @@ public sealed class ContentReaders
         Add<float>(TryReadFloat);
         Add<Color>(Color.TryParse);
         Add<Gradient>(Gradient.TryParse);
+        Add<ParticleCurve>(ParticleCurve.TryParse);
         AddNumbers(2, 2, n => new Vector2(n[0], n[1]));
         AddNumbers(2, 3, n => new Vector3(n[0], n[1], n.Length > 2 ? n[2] : 0));
         AddNumbers(4, 4, n => new Vector4(n[0], n[1], n[2], n[3]));
