@@ -1,11 +1,15 @@
-namespace Lumo.Foundation.Mathematics;
+using Lumo.Foundation.Mathematics;
+
+namespace Lumo.Platform.Scenes;
 
 /// <summary>Goes to the target in an arc.</summary>
-public class PositionParabola(ITransform transform) : PositionTransitor(transform)
+public sealed class PositionParabola : PositionTransitor
 {
     /// <summary>Where the arc bulges to.</summary>
     public Vector3 axis;
     public float maxHeight;
+
+    /// <summary>Takes the other parabola through both ends, see <see cref="MathTool.GetParabollaY"/>.</summary>
     public bool inner;
 
     protected override Vector3 Transit(Vector3 start, Vector3 end, float time)
