@@ -4,7 +4,15 @@ namespace Lumo.Engine.Collisions;
 public sealed class BuiltinCollisionEntity
 {
     private readonly List<BuiltinCollisionCollider> colliders = [];
+    private readonly Action<BuiltinCollisionCollider> onColliderEnabled;
+    private readonly Action<BuiltinCollisionCollider> onColliderDisabled;
     private Entity? entity;
+
+    public BuiltinCollisionEntity()
+    {
+        onColliderEnabled = OnColliderEnabledCallback;
+        onColliderDisabled = OnColliderDisabledCallback;
+    }
 
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderEnabled;
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderDisabled;
@@ -25,8 +33,8 @@ public sealed class BuiltinCollisionEntity
     {
         collider.Order = colliders.Count > 0 ? colliders[^1].Order + 1 : 0;
         colliders.Add(collider);
-        collider.OnEnabled += OnColliderEnabledCallback;
-        collider.OnDisabled += OnColliderDisabledCallback;
+        collider.OnEnabled += onColliderEnabled;
+        collider.OnDisabled += onColliderDisabled;
         OnEntityColliderAdd?.Invoke(this, collider);
         collider.ReevaluateBounds();
     }
@@ -131,7 +139,7 @@ public sealed class BuiltinCollisionEntity
 
     private void Unsubscribe(BuiltinCollisionCollider collider)
     {
-        collider.OnEnabled -= OnColliderEnabledCallback;
-        collider.OnDisabled -= OnColliderDisabledCallback;
+        collider.OnEnabled -= onColliderEnabled;
+        collider.OnDisabled -= onColliderDisabled;
     }
 }

@@ -11,11 +11,24 @@ public sealed partial class BuiltinCollisionSystem
     /// <summary>Fills the system, which must be new, for a level that has its entities already.</summary>
     public void LoadFromSerializable(LevelEngine level, ISerializableCollisionSystem seri)
     {
-        LoadEntities(level, seri.Entities, entities);
-        LoadEntities(level, seri.EntityTrash, entityTrash);
-        // Contacts name colliders of any entity, so they wait until all are there.
-        LoadCollisions(level, seri.Entities, entities);
-        LoadCollisions(level, seri.EntityTrash, entityTrash);
+        try
+        {
+            LoadEntities(level, seri.Entities, entities);
+            LoadEntities(level, seri.EntityTrash, entityTrash);
+            foreach (var entity in entities.Values)
+                entity.Entity.CollisionEntity = entity;
+            // Contacts name colliders of any entity, so they wait until all are there.
+            LoadCollisions(level, seri.Entities, entities);
+            LoadCollisions(level, seri.EntityTrash, entityTrash);
+        }
+        catch
+        {
+            // The system stays new for the level that is tried next.
+            foreach (var entity in entities.Values.ToArray())
+                DestroyEntity(entity.Entity);
+            UpdateTrash();
+            throw;
+        }
     }
 
     private static SerializableBuiltinCollisionSystemEntity[] Save(Dictionary<long, BuiltinCollisionEntity> source) =>
@@ -28,13 +41,12 @@ public sealed partial class BuiltinCollisionSystem
         {
             if (seri is null)
                 continue;
-            if (target.ContainsKey(seri.ID))
-                throw new ArgumentException($"The collision system holds the entity {seri.ID} already.");
             var entity = entityPool.Get();
+            target.Add(seri.ID, entity);
             if (entity.LoadFromSerializable(level, seri))
-                target.Add(seri.ID, entity);
-            else
-                entityPool.Release(entity);
+                continue;
+            target.Remove(seri.ID);
+            entityPool.Release(entity);
         }
     }
 

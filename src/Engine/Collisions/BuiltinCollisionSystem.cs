@@ -25,6 +25,7 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
         var collisionEntity = entityPool.Get();
         collisionEntity.Init(entity);
         entities.Add(entity.ID, collisionEntity);
+        entity.CollisionEntity = collisionEntity;
     }
 
     public void UpdateEntityDetection(Entity entity)
@@ -32,38 +33,37 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
         // Detection is read anew in every check.
     }
 
-    public void UpdateEntityPosition(Entity entity) => GetCollisionEntity(entity)?.UpdateEntityPosition();
+    public void UpdateEntityPosition(Entity entity) => entity.CollisionEntity?.UpdateEntityPosition();
 
-    public void UpdateEntitySize(Entity entity) => GetCollisionEntity(entity)?.UpdateEntitySize();
+    public void UpdateEntitySize(Entity entity) => entity.CollisionEntity?.UpdateEntitySize();
 
     public void DestroyEntity(Entity entity)
     {
         if (!entities.Remove(entity.ID, out var collisionEntity))
             return;
+        entity.CollisionEntity = null;
         collisionEntity.ClearColliders();
         entityTrash.Add(entity.ID, collisionEntity);
     }
 
     public IEntityCollider? CreateCustomCollider(Entity entity, ColliderConstructor constructor) =>
-        GetCollisionEntity(entity)?.CreateCustomCollider(constructor);
+        entity.CollisionEntity?.CreateCustomCollider(constructor);
 
-    public bool RemoveCollider(Entity entity, string name) => GetCollisionEntity(entity)?.RemoveCollider(name) ?? false;
+    public bool RemoveCollider(Entity entity, string name) => entity.CollisionEntity?.RemoveCollider(name) ?? false;
 
-    public IEntityCollider? GetCollider(Entity entity, string name) => GetCollisionEntity(entity)?.GetCollider(name);
+    public IEntityCollider? GetCollider(Entity entity, string name) => entity.CollisionEntity?.GetCollider(name);
 
     public void AddCollider(Entity entity, IEntityCollider collider)
     {
         if (collider is BuiltinCollisionCollider builtin)
-            GetCollisionEntity(entity)?.AddCollider(builtin);
+            entity.CollisionEntity?.AddCollider(builtin);
     }
 
     public void GetCurrentCollisions(Entity entity, List<EntityCollision> collisions) =>
-        GetCollisionEntity(entity)?.GetCurrentCollisions(collisions);
+        entity.CollisionEntity?.GetCurrentCollisions(collisions);
 
     /// <summary>The tree of an entity type's flag, or null while no collider of that type has joined.</summary>
     public QuadTreeCollider? GetCollisionQuadTree(int flag) => quadTrees.GetValueOrDefault(flag);
-
-    private BuiltinCollisionEntity? GetCollisionEntity(Entity entity) => entities.GetValueOrDefault(entity.ID);
 
     private BuiltinCollisionEntity CreateEntityFunc()
     {

@@ -2,6 +2,9 @@ namespace Lumo.Engine.Entities;
 
 public partial class Entity
 {
+    /// <summary>Its place in the level's collision system, asked for with every move.</summary>
+    internal BuiltinCollisionEntity? CollisionEntity { get; set; }
+
     /// <summary>The entity types it collides with when they are of another faction.</summary>
     public int CollisionMaskHostile { get; set; }
 

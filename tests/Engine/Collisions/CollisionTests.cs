@@ -182,8 +182,11 @@ public class CollisionTests
         Assert.Equal((new NamespaceID("test", "head"), new Bounds(At(300) + new Vector3(0, 45, 0), new(5, 5, 5))), (helmet.ArmorSlot, helmet.GetBoundingBox()));
 
         colliders[0]!.name = "";
-        var error = Assert.Throws<MissingSerializeDataException>(() => game.Restore(saved));
+        var system = TestGame.CreateCollisionSystem();
+        var error = Assert.Throws<MissingSerializeDataException>(
+            () => LevelEngine.CreateFromSerializable(saved, game.Content, game.Triggers, system));
         Assert.Equal("Missing serialization property BuiltinCollisionCollider.Name.", error.Message);
+        Assert.Empty(system.OverlapSphere(At(300), 1000, OverlapParams.AnyFaction(EntityCollisionHelper.MASK_ALL)));
     }
 
     [Fact]
