@@ -6,7 +6,8 @@ using Lumo.Bench.Frames;
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
 Measurement[] all =
 [
-    new TickRate(), new TickGrowth(), new TickAllocation(), new CollisionRatio(), new SaveTime(), new RestoreTime(),
+    new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),
+    new CollisionStep(1), new CollisionStep(2), new CollisionRatio(),
     new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true),
     .. from effects in new[] { false, true } from size in new[] { 4, 32, 64, 128 } select new SpritesInAFrame(size, effects),
 ];

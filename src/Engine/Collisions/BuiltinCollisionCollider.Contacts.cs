@@ -6,6 +6,8 @@ public sealed partial class BuiltinCollisionCollider
     private List<EntityCollision> collisionList = [];
     private EntityCollision? spare;
 
+    internal bool HasCollisions => collisionList.Count > 0;
+
     /// <summary>Appends the contacts this collider has, oldest first.</summary>
     public void GetCollisions(List<EntityCollision> collisions) => collisions.AddRange(collisionList);
 

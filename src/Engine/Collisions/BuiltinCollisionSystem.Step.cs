@@ -40,6 +40,9 @@ public sealed partial class BuiltinCollisionSystem
     private void Check(BuiltinCollisionCollider collider)
     {
         var entity = collider.Entity;
+        // Many entities only wait to be met.
+        if ((entity.CollisionMaskHostile | entity.CollisionMaskFriendly) == 0 && !collider.HasCollisions)
+            return;
         if (IsCheckDisabled(entity))
             return;
         var interval = entity.Cache.CollisionInterval;

@@ -47,6 +47,17 @@ internal sealed class BattleScene
             Level.Update();
     }
 
+    /// <summary>A tick of the entities alone, with something else in the place of the collision step.</summary>
+    public void TickAround(Action collide)
+    {
+        var entities = Level.GetEntities();
+        foreach (var entity in entities)
+            entity.UpdatePhysics();
+        collide();
+        foreach (var entity in entities)
+            entity.Definition.Update(entity);
+    }
+
     public byte[] Save() => SaveFile.Write(Level.ToSerializable());
 
     public void Restore(byte[] file)

@@ -25,18 +25,17 @@ internal sealed class CollisionRatio : Measurement
         var (ours, theirs) = (new double[1000], new double[1000]);
         for (var i = 0; i < 2 * ours.Length; i++)
         {
-            foreach (var entity in entities)
-                entity.UpdatePhysics();
-            ours[i % ours.Length] = Clock.Time(scene.Collisions.Update);
-            theirs[i % ours.Length] = Clock.Time(() =>
+            scene.TickAround(() =>
             {
-                foreach (var box in boxes)
-                    box.Follow();
-                tree.Update(false, 1);
-                tree.EnumerateOverlaps((_, _) => pairs++, false);
+                ours[i % ours.Length] = Clock.Time(scene.Collisions.Update);
+                theirs[i % ours.Length] = Clock.Time(() =>
+                {
+                    foreach (var box in boxes)
+                        box.Follow();
+                    tree.Update(false, 1);
+                    tree.EnumerateOverlaps((_, _) => pairs++, false);
+                });
             });
-            foreach (var entity in entities)
-                entity.Definition.Update(entity);
         }
         return pairs > 0 ? ours.Order().ElementAt(500) / theirs.Order().ElementAt(500) : throw new InvalidOperationException("Nothing met.");
     }
