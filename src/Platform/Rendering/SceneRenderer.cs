@@ -18,11 +18,14 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
     /// <summary>Draws everything that the trees' cameras see, in the order of their depth. What none of them covers is black.</summary>
     public void Draw(IReadOnlyList<SceneObject> roots)
     {
-        device.Target = null;
-        device.Clear(Color.Black);
         cameras.Clear();
         foreach (var root in roots)
             FindCameras(root);
+        if (cameras.Count == 0 || cameras.Exists(static c => c.Target is null))
+        {
+            device.Target = null;
+            device.Clear(Color.Black);
+        }
         cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         foreach (var camera in cameras)
             Draw(camera, roots);
@@ -64,7 +67,7 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
     {
         if (camera.Background is { } background)
         {
-            device.SetScissor(device.Viewport);
+            device.SetScissor(device.Viewport.Size == device.Size ? null : device.Viewport);
             device.Clear(background);
             device.SetScissor(null);
         }
