@@ -8,16 +8,19 @@ public abstract class PositionTransitor : Component
     /// <summary>0 is the start, 1 the target.</summary>
     public float time;
 
+    [Authored] private SceneObject? _startTransform;
+    [Authored] private SceneObject? _targetTransform;
+    private Vector3 _startPosition;
+    private Vector3 _targetPosition;
+
     /// <summary>Keeps the start in the parent's space, so that it moves with the parent.</summary>
     public bool IsLocalMode { get; set; }
 
-    [Authored] public SceneObject? startTransform { get; private set; }
-    [Authored] public SceneObject? targetTransform { get; private set; }
+    public SceneObject? startTransform => _startTransform;
+    public SceneObject? targetTransform => _targetTransform;
 
     /// <summary>In the parent's space in local mode, else in the scene.</summary>
-    public Vector3 startPosition { get; private set; }
-
-    private Vector3 targetPosition;
+    public Vector3 startPosition => _startPosition;
 
     protected override void OnCreate()
     {
@@ -30,13 +33,13 @@ public abstract class PositionTransitor : Component
 
     public void setStartPosition(Vector3 position)
     {
-        startPosition = IsLocalMode ? globalToLocalPoint(position) : position;
+        _startPosition = IsLocalMode ? globalToLocalPoint(position) : position;
         updatePosition();
     }
 
     public void setStartLocalPosition(Vector3 position)
     {
-        startPosition = IsLocalMode ? position : localToGlobalPoint(position);
+        _startPosition = IsLocalMode ? position : localToGlobalPoint(position);
         updatePosition();
     }
 
@@ -44,21 +47,21 @@ public abstract class PositionTransitor : Component
 
     public void setStartTransform(SceneObject? start)
     {
-        startTransform = start;
+        _startTransform = start;
         updatePosition();
     }
 
     public void setTargetPosition(Vector3 position)
     {
-        targetTransform = null;
-        targetPosition = position;
+        _targetTransform = null;
+        _targetPosition = position;
         updatePosition();
     }
 
     public void setTargetTransform(SceneObject? target)
     {
-        targetTransform = target;
-        targetPosition = Vector3.Zero;
+        _targetTransform = target;
+        _targetPosition = Vector3.Zero;
         updatePosition();
     }
 
@@ -66,15 +69,15 @@ public abstract class PositionTransitor : Component
 
     public void setPositionByTime(float time)
     {
-        var target = targetTransform.Exists() ? targetTransform.Position : targetPosition;
+        var target = _targetTransform.Exists() ? _targetTransform.Position : _targetPosition;
         if (IsLocalMode)
         {
-            var start = startTransform.Exists() ? globalToLocalPoint(startTransform.Position) : startPosition;
+            var start = _startTransform.Exists() ? globalToLocalPoint(_startTransform.Position) : _startPosition;
             setLocalPosition(Transit(start, globalToLocalPoint(target), time));
         }
         else
         {
-            var start = startTransform.Exists() ? startTransform.Position : startPosition;
+            var start = _startTransform.Exists() ? _startTransform.Position : _startPosition;
             setWorldPosition(Transit(start, target, time));
         }
     }
