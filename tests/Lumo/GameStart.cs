@@ -5,5 +5,9 @@ namespace Lumo.Tests;
 internal static class GameStart
 {
     [ModuleInitializer]
-    internal static void Run() => Host.GameSetup.Start(Host.GameSetup.NAMESPACE);
+    internal static void Run()
+    {
+        GameSetup.Start(GameSetup.NAMESPACE);
+        SaveManager.RegisterClasses();
+    }
 }

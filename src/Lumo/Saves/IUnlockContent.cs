@@ -1,0 +1,12 @@
+namespace Lumo.Saves;
+
+/// <summary>What the documents say of everything that a player can unlock or earn.</summary>
+public interface IUnlockContent
+{
+    UnlockGroupMeta? GetUnlockGroupMeta(NamespaceID? id);
+    NamespaceID[] GetAllAchievements();
+    AchievementMeta? GetAchievementMeta(NamespaceID? id);
+    NamespaceID[] GetAllProductsID();
+    /// <summary>Nothing for a product that is always sold.</summary>
+    IConditionList? GetProductUnlockConditions(NamespaceID id);
+}

@@ -1,0 +1,139 @@
+namespace Lumo.Saves;
+
+// One file for each profile and mod, with the ones before it as backups.
+public sealed partial class SaveManager
+{
+    private const string TEMP = ".temp";
+    private const int backupCount = 8;
+
+    private readonly Lock _saveLock = new();
+    private bool isSavingBroken;
+
+    /// <summary>Other things of this profile and mod are in there too.</summary>
+    public string GetUserModSaveDataDirectory(int userIndex, string nsp) => Path.Combine(GetUserSaveDataDirectory(userIndex), nsp);
+    public string GetUserModSaveDataTempPath(int userIndex, string nsp) => GetUserModSaveDataPath(userIndex, nsp, 0) + TEMP;
+
+    /// <summary>The newest backup is 1, and 0 is the save itself.</summary>
+    public string GetUserModSaveDataPath(int userIndex, string nsp, int backup) =>
+        Path.Combine(GetUserModSaveDataDirectory(userIndex, nsp), backup < 1 ? "user.dat" : $"user.dat.bak{backup}");
+
+    /// <summary>Writes the current profile's progress in every mod. A failure is logged and told the player, never thrown: rules call this.</summary>
+    public void SaveToFile()
+    {
+        var time = TakePlayTime();
+        var failures = new List<string>();
+        foreach (var mod in getMods())
+        {
+            try
+            {
+                SaveModData(GetCurrentUserIndex(), mod.Namespace, time);
+            }
+            catch (Exception exception)
+            {
+                Log.LogException(exception);
+                failures.Add(exception.Message);
+            }
+        }
+        if (failures.Count > 0 && !isSavingBroken)
+            OnSavingFailed?.Invoke(string.Join('\n', failures));
+        isSavingBroken = failures.Count > 0;
+    }
+
+    public void SaveCurrentModData(string nsp, long milliseconds)
+    {
+        if (userDataList is not null)
+            SaveModData(GetCurrentUserIndex(), nsp, milliseconds);
+    }
+
+    public void SaveModData(int userIndex, string nsp, long milliseconds)
+    {
+        if (GetModSaveData(nsp) is not { } data)
+            return;
+        UpdatePlayTime(data, milliseconds);
+        WriteSaveData(userIndex, nsp, data);
+    }
+
+    /// <summary>Throws when the data is not in place afterwards; then the save before it is.</summary>
+    public void WriteSaveData(int userIndex, string nsp, ModSaveData data)
+    {
+        if (GetMod(nsp) is not { } mod)
+            return;
+        lock (_saveLock)
+        {
+            var path = GetUserModSaveDataPath(userIndex, nsp, 0);
+            var tempPath = GetUserModSaveDataTempPath(userIndex, nsp);
+            FileHelper.ValidateDirectory(path, files.Disk);
+            // Or an old one could pass for what is written now.
+            files.Disk.Delete(tempPath);
+            WriteValidated(userIndex, mod, tempPath, SerializeHelper.ToBson(data.ToSerializable()));
+            CycleSaveDataBackups(userIndex, nsp);
+            PutInPlace(tempPath, path, GetUserModSaveDataPath(userIndex, nsp, 1));
+        }
+    }
+
+    /// <summary>Makes room for a new backup. One that is missing already is room enough.</summary>
+    public void CycleSaveDataBackups(int userIndex, string nsp)
+    {
+        var free = 1;
+        while (free < backupCount && File.Exists(Backup(free)))
+            free++;
+        for (var i = free - 1; i > 0; i--)
+            FileHelper.Move(Backup(i), Backup(i + 1), true, files.Disk);
+
+        string Backup(int number) => GetUserModSaveDataPath(userIndex, nsp, number);
+    }
+
+    private void WriteValidated(int userIndex, IModLogic mod, string tempPath, string text)
+    {
+        if (!files.WriteStringFile(tempPath, text))
+            throw new IOException($"{tempPath} cannot be written.");
+        try
+        {
+            var written = files.ReadStringFile(tempPath);
+            mod.LoadSaveData(written);
+            if (written != text)
+                throw new InvalidDataException("The file differs from what was written.");
+        }
+        catch (Exception exception)
+        {
+            files.Disk.Delete(tempPath);
+            throw new InvalidDataException($"保存用户{userIndex}的Mod{mod.Namespace}的存档文件时发生错误，存档文件验证失败：{exception.Message}", exception);
+        }
+    }
+
+    // Throws when there are files and none can be read. Without any the profile is new.
+    private ModSaveData LoadModData(int userIndex, IModLogic mod)
+    {
+        var unreadable = new List<string>();
+        for (var i = 0; i <= backupCount; i++)
+        {
+            var path = GetUserModSaveDataPath(userIndex, mod.Namespace, i);
+            if (!File.Exists(path))
+                continue;
+            try
+            {
+                var data = mod.LoadSaveData(files.ReadStringFile(path));
+                if (i > 0)
+                    Log.LogWarning($"用户{userIndex}的MOD{mod.Namespace}的存档将以第{i}份备份开始游戏。");
+                return data;
+            }
+            catch (Exception exception)
+            {
+                unreadable.Add(path);
+                Log.LogWarning($"用户{userIndex}的MOD{mod.Namespace}的存档的第{i}份备份读取失败：{exception}");
+            }
+        }
+        if (unreadable.Count > 0)
+            throw KeepUnreadable(userIndex, mod.Namespace, unreadable);
+        Log.LogWarning($"无法读取用户{userIndex}的MOD{mod.Namespace}的存档或任何备份，创建一个新存档。");
+        return mod.CreateSaveData();
+    }
+
+    private InvalidDataException KeepUnreadable(int userIndex, string nsp, List<string> paths)
+    {
+        var copies = paths.ConvertAll(path => DataFolder.KeepAside(dataFolder, path, files.Disk));
+        return new InvalidDataException($"No save of user {userIndex} in {nsp} can be read. They are kept as {string.Join(", ", copies)}.");
+    }
+
+    private IModLogic? GetMod(string nsp) => getMods().FirstOrDefault(mod => mod.Namespace == nsp);
+}

@@ -1,0 +1,52 @@
+namespace Lumo.Saves;
+
+// Finds a profile to play with when the game starts.
+public sealed partial class SaveManager
+{
+    private readonly SaveDataStatus status = new();
+
+    public SaveDataStatus GetSaveDataStatus() => status;
+
+    /// <summary>To be called once, when all mods and options are there.</summary>
+    public void Load()
+    {
+        userDataList = LoadUserList();
+        LoadInitialUserData();
+    }
+
+    private void LoadInitialUserData()
+    {
+        var current = GetCurrentUserIndex();
+        int[] indexes = [current, .. Enumerable.Range(0, userDataList!.GetMaxUserCount()).Where(index => index != current && UserExists(index))];
+        foreach (var index in indexes)
+        {
+            try
+            {
+                LoadUserData(index);
+            }
+            catch (Exception exception)
+            {
+                status.AddCorruptedUserIndex(index);
+                status.State = SaveDataState.SomeCorrupted;
+                Log.LogWarning($"存档加载失败：{exception}");
+                continue;
+            }
+            TrySaveUserList();
+            return;
+        }
+        status.State = indexes.Length >= MAX_USER_COUNT ? SaveDataState.FullCorrupted : SaveDataState.AllCorrupted;
+    }
+
+    // The game can be played without: the old list is still there.
+    private void TrySaveUserList()
+    {
+        try
+        {
+            SaveUserList();
+        }
+        catch (IOException exception)
+        {
+            Log.LogError($"The list of profiles is not saved: {exception.Message}");
+        }
+    }
+}

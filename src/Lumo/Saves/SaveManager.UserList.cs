@@ -1,0 +1,72 @@
+namespace Lumo.Saves;
+
+// The file that lists the profiles.
+public sealed partial class SaveManager
+{
+    private const string ROOT = "userdata";
+    private const string RECOVERED_USER_NAME = "用户{0}";
+
+    public string GetSaveDataRoot() => Path.Combine(dataFolder, ROOT);
+    public string GetUserListPath() => Path.Combine(GetSaveDataRoot(), "users.dat");
+    public string GetUserSaveDataDirectory(int userIndex) => Path.Combine(GetSaveDataRoot(), $"user{userIndex}");
+
+    private string UserListBackupPath => GetUserListPath() + ".bak";
+
+    /// <summary>Throws when the list could not be written; the old one is there then.</summary>
+    public void SaveUserList()
+    {
+        if (userDataList is null)
+            return;
+        var path = GetUserListPath();
+        FileHelper.ValidateDirectory(path, files.Disk);
+        if (!files.WriteStringFile(path + TEMP, SerializeHelper.ToBson(userDataList.ToSerializable())))
+            throw new IOException($"{path} cannot be written.");
+        PutInPlace(path + TEMP, path, UserListBackupPath);
+    }
+
+    private UserDataList LoadUserList()
+    {
+        if (TryReadUserList(GetUserListPath()) is { } list)
+            return list;
+        // What is older than the last change may lack a profile, and whatever the list lacks would be deleted for a new one.
+        list = TryReadUserList(UserListBackupPath) ?? new UserDataList(MAX_USER_COUNT);
+        for (var i = 0; i < list.GetMaxUserCount(); i++)
+        {
+            if (list.Get(i) is not null || !HasFiles(GetUserSaveDataDirectory(i)))
+                continue;
+            list.Create(i)!.Username = Global.Localization.GetText(RECOVERED_USER_NAME, i + 1);
+            Log.LogWarning($"The profile in slot {i} is back in the list, without its name.");
+        }
+        if (list.Get(list.CurrentUserIndex) is null)
+            list.CurrentUserIndex = Math.Max(0, Array.FindIndex(list.GetAllUsers(), user => user is not null));
+        return list;
+    }
+
+    private UserDataList? TryReadUserList(string path)
+    {
+        if (!File.Exists(path))
+            return null;
+        try
+        {
+            return UserDataList.FromSerializable(SerializeHelper.FromBson<SerializableUserDataList>(files.ReadStringFile(path)));
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"Error loading user list: {exception}");
+            Log.LogError($"The unreadable list is kept as {DataFolder.KeepAside(dataFolder, path, files.Disk)}.");
+            // Or the next save would make it the backup, in place of a good one.
+            files.Disk.Delete(path);
+            return null;
+        }
+    }
+
+    private static bool HasFiles(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Any();
+
+    private void PutInPlace(string source, string path, string backup)
+    {
+        if (File.Exists(path))
+            files.Disk.Replace(source, path, backup);
+        else
+            FileHelper.Move(source, path, false, files.Disk);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Lumo.Saves;
+
+/// <summary>A saved <see cref="UserDataItem"/>.</summary>
+public class SerializableSaveDataMeta
+{
+    public string? username;
+}

@@ -1,0 +1,79 @@
+namespace Lumo.Tests.Saves;
+
+/// <summary>A disk of a computer that goes off at a certain step, even in the middle of a file. Nothing reaches it after that.</summary>
+internal sealed class EndingDisk(int lastStep) : Disk
+{
+    private int steps;
+
+    public bool HasEnded => steps >= lastStep;
+
+    public override FileStream Create(string path)
+    {
+        Step();
+        return new EndingFile(this, path);
+    }
+
+    public override void Flush(FileStream file)
+    {
+        Step();
+        base.Flush(file);
+    }
+
+    public override void Move(string source, string destination, bool overwrite)
+    {
+        Step();
+        base.Move(source, destination, overwrite);
+    }
+
+    public override void Replace(string source, string destination, string backup)
+    {
+        Copy(destination, backup);
+        Move(source, destination, true);
+    }
+
+    public override void Copy(string source, string destination)
+    {
+        Step();
+        base.Copy(source, destination);
+    }
+
+    public override void Delete(string path)
+    {
+        Step();
+        base.Delete(path);
+    }
+
+    public override void CreateFolder(string path)
+    {
+        Step();
+        base.CreateFolder(path);
+    }
+
+    public override void DeleteFolder(string path)
+    {
+        foreach (var file in Directory.GetFiles(path, "*", SearchOption.AllDirectories))
+            Delete(file);
+        Step();
+        base.DeleteFolder(path);
+    }
+
+    private void Step()
+    {
+        if (HasEnded || ++steps == lastStep)
+            throw new IOException("The computer is off.");
+    }
+
+    private sealed class EndingFile(EndingDisk disk, string path) : FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None)
+    {
+        public override void Write(ReadOnlySpan<byte> buffer) => Write(buffer.ToArray(), 0, buffer.Length);
+
+        public override void Write(byte[] buffer, int offset, int count)
+        {
+            if (disk.HasEnded)
+                disk.Step();
+            base.Write(buffer, offset, count / 2);
+            disk.Step();
+            base.Write(buffer, offset + (count / 2), count - (count / 2));
+        }
+    }
+}

@@ -1,0 +1,103 @@
+namespace Lumo.Tests.Saves;
+
+public sealed class SaveFileTests : IDisposable
+{
+    private const string FOLDER = "userdata/user0/lumo/";
+    private readonly PlayerFolder player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(3, 2)]
+    [InlineData(12, 8)]
+    public void EightBackupsStay(int count, int expectedBackups)
+    {
+        SaveTimes(player.Start(), count);
+
+        var names = Enumerable.Range(1, expectedBackups).Select(i => $"user.dat.bak{i}").Prepend("user.dat").ToArray();
+        Assert.Equal(names, Directory.GetFiles(player.File(FOLDER)).Select(Path.GetFileName).Order());
+        foreach (var (age, name) in names.Index())
+        {
+            File.WriteAllBytes(player.File(FOLDER + "user.dat"), File.ReadAllBytes(player.File(FOLDER + name)));
+            Assert.Equal(count - age, player.Start().GetMoney());
+        }
+    }
+
+    [Fact]
+    public void TheNewestReadableBackupIsPlayed()
+    {
+        SaveTimes(player.Start(), 5);
+        player.Damage(FOLDER + "user.dat");
+        File.Delete(player.File(FOLDER + "user.dat.bak1"));
+        using var log = new LogEntries();
+
+        Assert.Equal(3, player.Start().GetMoney());
+        Assert.Single(log.All, entry => entry.Contains("的第0份备份读取失败"));
+        Assert.Single(log.All, entry => entry.Contains("将以第2份备份开始游戏"));
+    }
+
+    [Fact]
+    public void ASaveThatCannotBeReadBackReplacesNothing()
+    {
+        var mod = new PickyMod();
+        player.Mods = () => [mod];
+        var saves = player.Start();
+        var failures = new List<string>();
+        saves.OnSavingFailed += failures.Add;
+        SaveTimes(saves, 2);
+
+        mod.RefusesAll = true;
+        SaveTimes(saves, 3);
+        Assert.Single(failures);
+        mod.RefusesAll = false;
+
+        Assert.Equal(2, player.Start().GetMoney());
+        Assert.Equal(["user.dat", "user.dat.bak1"], Directory.GetFiles(player.File(FOLDER)).Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
+    public void TimePlayedIsCountedOnce()
+    {
+        var clock = new TestClock();
+        player.Clock = clock;
+        var saves = player.Start();
+        clock.Now = 1500;
+        saves.SaveToFile();
+        saves.SaveToFile();
+        clock.Now = 2000;
+        saves.UpdatePlayTime();
+        Assert.Equal(2000, saves.GetUserStats("lumo")!.PlayTimeMilliseconds);
+
+        Assert.Equal(1500, player.Start().GetUserStats("lumo")!.PlayTimeMilliseconds);
+    }
+
+    private static void SaveTimes(SaveManager saves, int count)
+    {
+        for (var i = 1; i <= count; i++)
+        {
+            saves.SetMoney(i);
+            saves.SaveToFile();
+        }
+    }
+
+    private sealed class PickyMod : Mod
+    {
+        public PickyMod() : base(GameSetup.NAMESPACE)
+        {
+        }
+
+        public bool RefusesAll { get; set; }
+
+        public override ModSaveData CreateSaveData() => Battle.Content.Mods[0].CreateSaveData();
+        public override ModSaveData LoadSaveData(string json) =>
+            RefusesAll ? throw new FormatException("No.") : Battle.Content.Mods[0].LoadSaveData(json);
+    }
+
+    private sealed class TestClock : TimeProvider
+    {
+        public long Now { get; set; }
+        public override long TimestampFrequency => 1000;
+        public override long GetTimestamp() => Now;
+    }
+}
