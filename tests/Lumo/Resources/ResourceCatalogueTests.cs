@@ -82,7 +82,14 @@ public class ResourceCatalogueTests
         private object Load()
         {
             lock (this)
+            {
                 Most = Math.Max(Most, ++now);
+                Monitor.PulseAll(this);
+                // The first waits for company, however busy the machine is.
+                while (Most < 2 && Monitor.Wait(this, TimeSpan.FromSeconds(10)))
+                {
+                }
+            }
             Thread.Sleep(2);
             lock (this)
                 now--;
