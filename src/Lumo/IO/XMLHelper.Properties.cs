@@ -21,13 +21,13 @@ public static partial class XMLHelper
         return properties;
     }
 
-    public static bool TryToProperty(XElement node, string defaultNsp, out object? value)
-    {
-        var type = node.Name.LocalName;
-        return TryGetAttributeStruct(node, "value", type, out value)
-            || TryGetAttributeVector(node, type, out value)
-            || TryGetAttributeNullable(node, "value", "null", type, defaultNsp, out value);
-    }
+    public static bool TryToProperty(XElement node, string defaultNsp, out object? value) =>
+        TryToProperty(node, node.Name.LocalName, defaultNsp, out value);
+
+    public static bool TryToProperty(XElement node, string type, string defaultNsp, out object? value) =>
+        TryGetAttributeStruct(node, "value", type, out value)
+        || TryGetAttributeVector(node, type, out value)
+        || TryGetAttributeNullable(node, "value", "null", type, defaultNsp, out value);
 
     public static bool TryGetAttributeStruct(XElement node, string name, string type, out object? value)
     {

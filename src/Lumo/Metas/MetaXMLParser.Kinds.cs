@@ -9,6 +9,7 @@ public static partial class MetaXMLParser
     private static readonly Dictionary<string, Kind> kinds = new(StringComparer.Ordinal)
     {
         ["achievements"] = new("achievements", (mod, root, nsp) => mod.AchievementMetaList = AchievementMetaList.FromXmlNode(root, nsp)),
+        ["almanac"] = new("almanac", (mod, root, nsp) => mod.AlmanacMetaList = AlmanacMetaList.FromXmlNode(root, nsp)),
         ["arcade"] = new("arcade", (mod, root, nsp) => mod.ArcadeMetaList = ArcadeMetaList.FromXmlNode(root, nsp)),
         ["archive"] = new("archive", (mod, root, nsp) => mod.ArchiveMetaList = ArchiveMetaList.FromXmlNode(root, nsp)),
         ["areas"] = new("areas", (mod, root, nsp) => mod.AreaMetaList = AreaMetaList.FromXmlNode(root, nsp)),

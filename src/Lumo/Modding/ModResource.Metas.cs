@@ -3,6 +3,7 @@ namespace Lumo.Modding;
 public sealed partial class ModResource
 {
     public AchievementMetaList? AchievementMetaList { get; set; }
+    public AlmanacMetaList? AlmanacMetaList { get; set; }
     public ArcadeMetaList? ArcadeMetaList { get; set; }
     public ArchiveMetaList? ArchiveMetaList { get; set; }
     public AreaMetaList? AreaMetaList { get; set; }

@@ -12,6 +12,8 @@ public sealed partial class ResourceManager
     private void LoadModResourceUnlocks(ModResource resource)
     {
         AddUnlocks(resource.AchievementMetaList?.metas.Select(achievement => achievement.Unlock));
+        AddUnlocks(resource.AlmanacMetaList?.categories.SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries)))
+            .SelectMany(entry => new[] { entry.unlock, entry.encounterUnlock, entry.silhouetteUnlock }));
         AddUnlocks(resource.ArcadeMetaList?.metas.Select(item => item.HiddenUntil));
         AddUnlocks(resource.ArtifactMetaList?.metas.Select(artifact => artifact.UnlockConditions));
         AddUnlocks(resource.EntityMetaList?.metas.Select(entity => entity.Unlock));

@@ -1,0 +1,8 @@
+namespace ExpressionEvaluator;
+
+public sealed class NumberExpr(double value) : Expr
+{
+    public double value { get; } = value;
+
+    public override object? Eval(IAttributeContext ctx) => value;
+}
