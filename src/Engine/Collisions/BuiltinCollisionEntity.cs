@@ -19,6 +19,9 @@ public sealed class BuiltinCollisionEntity
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderAdd;
     public event Action<BuiltinCollisionEntity, BuiltinCollisionCollider>? OnEntityColliderRemove;
 
+    /// <summary>The round of moves in which the collision system last took note of this one.</summary>
+    internal int LastMove { get; set; }
+
     public Entity Entity => entity ?? throw new InvalidOperationException("The collision entity has no entity.");
     public long ID => Entity.ID;
 

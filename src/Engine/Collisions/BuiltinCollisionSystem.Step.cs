@@ -32,6 +32,7 @@ public sealed partial class BuiltinCollisionSystem
             tree.Update();
             tree.GetAllTargets(colliderBuffer);
         }
+        ForgetMoves();
         SortByEntity(colliderBuffer);
         for (var i = 0; i < colliderBuffer.Count; i++)
             Check(colliderBuffer[i]);
@@ -71,6 +72,7 @@ public sealed partial class BuiltinCollisionSystem
     private void FindCollidersRange<TFilter>(int mask, Rect rect, List<BuiltinCollisionCollider> results, TFilter filter)
         where TFilter : struct, IQuadTreeFilter<BuiltinCollisionCollider>
     {
+        FollowMoves();
         for (var i = 0; i < quadTrees.Count; i++)
         {
             if ((quadTrees.GetKeyAtIndex(i) & mask) != 0)

@@ -11,6 +11,10 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
     private readonly SortedList<int, QuadTreeCollider> quadTrees = [];
     private readonly QuadTreeParams quadTreeParams;
 
+    // Who has moved since the trees last looked. They look before they search, and anew at everyone in each step.
+    private readonly List<BuiltinCollisionEntity> moved = [];
+    private int moveRound = 1;
+
     public BuiltinCollisionSystem(QuadTreeParams quadTreeParams)
     {
         this.quadTreeParams = quadTreeParams;
@@ -33,7 +37,13 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
         // Detection is read anew in every check.
     }
 
-    public void UpdateEntityPosition(Entity entity) => entity.CollisionEntity?.UpdateEntityPosition();
+    public void UpdateEntityPosition(Entity entity)
+    {
+        if (entity.CollisionEntity is not { } collisionEntity || collisionEntity.LastMove == moveRound)
+            return;
+        collisionEntity.LastMove = moveRound;
+        moved.Add(collisionEntity);
+    }
 
     public void UpdateEntitySize(Entity entity) => entity.CollisionEntity?.UpdateEntitySize();
 
@@ -64,6 +74,19 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
 
     /// <summary>The tree of an entity type's flag, or null while no collider of that type has joined.</summary>
     public QuadTreeCollider? GetCollisionQuadTree(int flag) => quadTrees.GetValueOrDefault(flag);
+
+    private void FollowMoves()
+    {
+        foreach (var entity in moved)
+            entity.UpdateEntityPosition();
+        ForgetMoves();
+    }
+
+    private void ForgetMoves()
+    {
+        moved.Clear();
+        moveRound++;
+    }
 
     private BuiltinCollisionEntity CreateEntityFunc()
     {
