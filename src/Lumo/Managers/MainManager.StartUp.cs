@@ -23,7 +23,7 @@ public sealed partial class MainManager
         Global.InitGame(Game);
         PropertyMapper.InitPropertyMaps(BuiltinNamespace, typeof(LevelEngine).Assembly.GetTypes());
         Global.Init(new GlobalParams(
-            MissingService.Of<IGlobalModels>(),
+            new GlobalModels(this),
             MissingService.Of<IGlobalAlmanac>(),
             MissingService.Of<IGlobalSaveData>(),
             MissingService.Of<IGlobalOptions>(),

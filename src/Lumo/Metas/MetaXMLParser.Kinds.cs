@@ -36,6 +36,8 @@ public static partial class MetaXMLParser
         ["spawns"] = new("spawns", (mod, root, nsp) => mod.SpawnMetaList = SpawnMetaList.FromXmlNode(root, nsp)),
         ["stages"] = new("stages", (mod, root, nsp) => mod.StageMetaList = StageMetaList.FromXmlNode(root, nsp)),
         ["stats"] = new("stats", (mod, root, nsp) => mod.StatMetaList = StatMetaList.FromXmlNode(root, nsp)),
+        ["store"] = new("store", (mod, root, nsp) => mod.StoreMetaList = StoreMetaList.FromXmlNode(root, nsp)),
+        ["talkcharacters"] = new("characters", (mod, root, nsp) => mod.TalkCharacterMetaList = TalkCharacterMetaList.FromXmlNode(root, nsp)),
         ["unlocks"] = new("unlocks", (mod, root, nsp) => mod.UnlockMetaList = UnlockMetaList.FromXmlNode(root, nsp)),
     };
 }

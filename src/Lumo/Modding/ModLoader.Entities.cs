@@ -27,6 +27,12 @@ public sealed partial class ModLoader
             mod.AddDefinition(new EntityCounterDefinition(mod.Namespace, meta.ID, meta.Name));
     }
 
+    private void LoadEntityShapes(Mod mod)
+    {
+        foreach (var meta in res.GetModShapeMetas(mod.Namespace))
+            mod.AddDefinition(new ShapeDefinition(mod.Namespace, meta.ID) { Armors = meta.Armors });
+    }
+
     private void LoadArmorMetas(Mod mod)
     {
         foreach (var meta in res.GetModArmorMetas(mod.Namespace))

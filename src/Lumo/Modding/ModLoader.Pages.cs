@@ -27,4 +27,37 @@ public sealed partial class ModLoader
             command.SetProperty(LogicCommandProps.VARIANTS, meta.Variants);
         }
     }
+
+    private void LoadNoteProperties(Mod mod)
+    {
+        foreach (var note in mod.GetAllNoteDefinitions())
+        {
+            if (res.GetNoteMeta(note.GetID()) is not { } meta)
+                continue;
+            note.SetProperty(LogicNoteProps.CAN_FLIP, meta.canFlip);
+            note.SetProperty(LogicNoteProps.NOTE_BACKGROUND, meta.background);
+            note.SetProperty(LogicNoteProps.NOTE_SPRITE, meta.sprite);
+            note.SetProperty(LogicNoteProps.FLIP_NOTE_SPRITE, meta.flipSprite);
+            note.SetProperty(LogicNoteProps.START_TALK, meta.startTalk);
+        }
+    }
+
+    private void LoadOptionWidgetProperties(Mod mod)
+    {
+        foreach (var widget in mod.GetAllOptionWidgetDefinitions())
+        {
+            if (res.GetOptionWidgetMeta(widget.GetID()) is not { } meta)
+            {
+                Log.LogWarning($"Could not find option widget meta for OptionWidgetDefinition {widget}.");
+                continue;
+            }
+            widget.SetProperty(LogicOptionWidgetProps.CATEGORY_ID, meta.Category);
+            widget.SetProperty(LogicOptionWidgetProps.TOOLTIP, meta.Tooltip);
+            widget.SetProperty(LogicOptionWidgetProps.LABEL, meta.Label);
+            widget.SetProperty(LogicOptionWidgetProps.ORDER, meta.Order);
+            widget.SetProperty(LogicOptionWidgetProps.SLIDER_MIN_VALUE, meta.SliderMinValue);
+            widget.SetProperty(LogicOptionWidgetProps.SLIDER_MAX_VALUE, meta.SliderMaxValue);
+            widget.SetProperty(LogicOptionWidgetProps.SLIDER_WHOLE_NUMBERS, meta.SliderWholeNumber);
+        }
+    }
 }

@@ -30,11 +30,14 @@ public sealed partial class ModLoader(MainManager main)
     {
         LoadEntityMetas(mod);
         LoadEntityCounterMetas(mod);
+        LoadEntityShapes(mod);
         LoadArmorMetas(mod);
         LoadArmorSlotMetas(mod);
+        LoadSpawnMetas(mod);
         LoadGridLayerMetas(mod);
         LoadGridErrorMetas(mod);
         LoadDifficultyMetas(mod);
+        LoadStages(mod);
         LoadCustomEntityBlueprints(mod);
         LoadBlueprintErrorMetas(mod);
         LoadBuffMetas(mod);
@@ -47,13 +50,13 @@ public sealed partial class ModLoader(MainManager main)
         LoadAreaProperties(mod);
         LoadArtifactProperties(mod);
         LoadSeedOptionProperties(mod);
+        LoadSpawnProperties(mod);
+        LoadStageProperties(mod);
         LoadCommandProperties(mod);
+        LoadNoteProperties(mod);
         LoadGridProperties(mod);
+        LoadOptionWidgetProperties(mod);
     }
-
-    // Written with the base content, whose blueprints these are.
-    static partial void AddBlueprint(Mod mod, EntityDefinition entity);
-    partial void LoadCustomEntityBlueprints(Mod mod);
 
     private static void SetProperties(Definition definition, IReadOnlyDictionary<string, object?> properties)
     {

@@ -30,5 +30,7 @@ public sealed partial class ModResource
     public SpawnMetaList? SpawnMetaList { get; set; }
     public StageMetaList? StageMetaList { get; set; }
     public StatMetaList? StatMetaList { get; set; }
+    public StoreMetaList? StoreMetaList { get; set; }
+    public TalkCharacterMetaList? TalkCharacterMetaList { get; set; }
     public UnlockMetaList? UnlockMetaList { get; set; }
 }

@@ -9,6 +9,9 @@ public sealed partial class ResourceManager
     private readonly OrderedDictionary<NamespaceID, MainmenuViewMeta> mainmenuViewCacheDict = [];
     private readonly List<NamespaceID> arcadeCache = [];
 
+    private readonly OrderedDictionary<NamespaceID, ProductMeta> productCacheDict = [];
+    private readonly Dictionary<NamespaceID, List<StoreChatMeta>> storeChats = [];
+
     /// <summary>Of two records with one name only one could be found, so the second ends the start-up.</summary>
     private void CacheMetas(string nsp, ModResource resource)
     {
@@ -16,6 +19,7 @@ public sealed partial class ResourceManager
         Cache(nsp, armorsCacheDict, resource.ArmorMetaList?.metas, armor => armor.ID);
         Cache(nsp, achievementCacheDict, resource.AchievementMetaList?.metas, achievement => achievement.ID);
         Cache(nsp, mainmenuViewCacheDict, resource.MainmenuViewMetaList?.Metas, view => view.ID);
+        PostLoadMod_Store(nsp, resource);
         arcadeCache.AddRange((resource.ArcadeMetaList?.metas ?? []).Where(item => item.ID.Length > 0).Select(item => new NamespaceID(nsp, item.ID)));
     }
 
@@ -26,6 +30,8 @@ public sealed partial class ResourceManager
         achievementCacheDict.Clear();
         mainmenuViewCacheDict.Clear();
         arcadeCache.Clear();
+        productCacheDict.Clear();
+        storeChats.Clear();
         unlockConditionList.Clear();
     }
 

@@ -16,11 +16,25 @@ public sealed partial class ResourceManager
             .SelectMany(entry => new[] { entry.unlock, entry.encounterUnlock, entry.silhouetteUnlock }));
         AddUnlocks(resource.ArcadeMetaList?.metas.Select(item => item.HiddenUntil));
         AddUnlocks(resource.ArtifactMetaList?.metas.Select(artifact => artifact.UnlockConditions));
+        AddUnlocks(resource.TalkCharacterMetaList?.metas.SelectMany(character => character.variants).Select(variant => variant.unlock));
         AddUnlocks(resource.EntityMetaList?.metas.Select(entity => entity.Unlock));
         AddUnlocks(resource.MainmenuViewMetaList?.Metas.Select(view => view.Conditions));
         AddUnlocks(resource.MusicMetaList?.metas.Select(music => music.UnlockConditions));
         AddUnlocks(resource.StageMetaList?.metas.Select(stage => stage.UnlockConditions));
+        LoadStoreUnlocks(resource.StoreMetaList);
         AddUnlocks(resource.UnlockMetaList?.groups.Select(group => group.Conditions));
+    }
+
+    private void LoadStoreUnlocks(StoreMetaList? store)
+    {
+        foreach (var product in store?.Products ?? [])
+        {
+            foreach (var step in product.Stages)
+                AddUnlock(step.Unlocks);
+            AddUnlocks([product.UnlockConditions]);
+        }
+        AddUnlocks(store?.Presets.Select(preset => preset.Conditions));
+        AddUnlocks(store?.LoreTalks?.Talks.Select(talk => talk.Conditions));
     }
 
     private void AddUnlocks(IEnumerable<XMLConditionList?>? lists)
@@ -28,7 +42,13 @@ public sealed partial class ResourceManager
         foreach (var condition in (lists ?? []).SelectMany(list => list?.Conditions ?? []))
         {
             foreach (var id in (condition.Required ?? []).Concat(condition.RequiredNot ?? []))
-                unlockConditionList.TryAdd(id, true);
+                AddUnlock(id);
         }
+    }
+
+    private void AddUnlock(NamespaceID? id)
+    {
+        if (id is not null)
+            unlockConditionList.TryAdd(id, true);
     }
 }

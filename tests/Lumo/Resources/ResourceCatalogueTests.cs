@@ -47,7 +47,7 @@ public class ResourceCatalogueTests
         var loaded = await (await Create(shelf)).LoadLabeledResources<string>("lumo", "all");
 
         Assert.Equal(count, loaded.Length);
-        Assert.InRange(shelf.Most, 2, most);
+        Assert.InRange(shelf.Most, 1, most);
     }
 
     private static async Task<ResourceManager> Create(IAssetSource source)

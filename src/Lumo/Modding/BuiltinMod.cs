@@ -1,0 +1,14 @@
+namespace Lumo.Modding;
+
+/// <summary>Brings the game's own content: subscribe <see cref="Register"/> to <see cref="ModManager.OnRegisterMods"/> before the start.</summary>
+public static class BuiltinMod
+{
+    public static void Register(IModManager manager)
+    {
+        var main = MainManager.Instance;
+        var mod = new VanillaMod();
+        new ModLoader(main).Load(mod, typeof(VanillaMod).Assembly, typeof(LogicMain).Assembly);
+        mod.Init(main.Game);
+        manager.RegisterMod(mod);
+    }
+}

@@ -1,0 +1,30 @@
+// Starts the game without a window, and tells how long each step took, what there is, and what the game complains about.
+//   Start [FOLDER] [--all]     the content folder; --all prints every complaint, not the first of each kind only
+var folder = args.FirstOrDefault(arg => !arg.StartsWith('-')) ?? "content/lumo";
+var complaints = new List<(LogType Type, string Message)>();
+Log.Written += (type, message, exception) =>
+{
+    if (type == LogType.Information)
+        Console.WriteLine(message);
+    else
+        complaints.Add((type, exception?.ToString() ?? message));
+};
+
+ModManager.OnRegisterMods += BuiltinMod.Register;
+var main = new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(new MetaDocuments($"{folder}/metas"))));
+var started = true;
+try
+{
+    await main.Initialize();
+}
+catch (Exception error)
+{
+    started = false;
+    complaints.Add((LogType.Exception, error.ToString()));
+}
+
+Console.WriteLine(string.Join(", ", main.Game.GetDefinitions().CountBy(definition => definition.GetDefinitionType()).Select(kind => $"{kind.Value} {kind.Key}")));
+// Most complaints differ by a name only.
+foreach (var kind in complaints.GroupBy(complaint => args.Contains("--all") ? complaint.Message : complaint.Message[..Math.Min(complaint.Message.Length, 30)]))
+    Console.WriteLine($"{kind.First().Type}: {kind.First().Message}{(kind.Count() > 1 ? $" (and {kind.Count() - 1} like it)" : "")}");
+return started ? 0 : 1;
