@@ -13,7 +13,7 @@ public abstract class PositionTransitor : Component
     private Vector3 _startPosition;
     private Vector3 _targetPosition;
 
-    /// <summary>Keeps the start in the parent's space, so that it moves with the parent.</summary>
+    /// <summary>Keeps the start in the parent's space, so that it moves with the parent; isLocalMode in templates.</summary>
     public bool IsLocalMode { get; set; }
 
     public SceneObject? startTransform => _startTransform;
