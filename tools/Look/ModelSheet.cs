@@ -1,47 +1,84 @@
+using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 
 namespace Lumo.Look;
 
-/// <summary>A model on the lawn: large, as a player sees it on light and dark grass, and between its neighbours.</summary>
+/// <summary>A model on the lawn: large, as a player sees it between its neighbours, and each of its states in a row of moments.</summary>
 internal static class ModelSheet
 {
-    private const float Large = 4;
+    private const float Large = 3;
+    private const int Moments = 8;
+    private const int Columns = 2;
+    private const float Cell = 0.8f;
+    private const float RowHeight = 1.25f;
+    private const float Margin = 3.6f;
 
     public static Picture Draw(string[] arguments)
     {
-        using var stage = new Stage(1440, 720, sharpness: 2);
-        var lawn = stage.Tree.AddRoot("lawn");
-        var eye = new SceneObject("camera", lawn) { LocalPosition = new(6, 3, -10) };
-        eye.Add(new Camera { Background = new(0.114f, 0.502f, 0.455f) });
-        for (var cell = 0; cell < 42; cell++)
-        {
-            if ((cell % 7 + cell / 7) % 2 == 0)
-                Picture(stage, lawn, "garden/patch-light-1", new(6.4f + cell % 7 * 0.8f, 0.8f + cell / 7 * 0.8f, 1), 1, "Ground");
-        }
-
         var name = "models/" + arguments[0];
-        Put(stage, lawn, name, new(3, 0.6f, 0), Large);
-        for (var i = 0; i < 5; i++)
-            Put(stage, lawn, name, new(6.4f + i * 0.8f, 3.6f, 0), 1);
-        Put(stage, lawn, "models/dispenser", new(6.4f, 1.2f, 0), 1);
-        Put(stage, lawn, name, new(7.6f, 1.2f, 0), 1);
-        Put(stage, lawn, "models/undead", new(8.8f, 1.2f, 0), 1);
-        stage.Play(0.1f);
+        return arguments.Length > 1 ? DrawState(name, arguments[1]) : DrawAll(name);
+    }
+
+    /// <summary>The moments of one state, as large as they are drawn.</summary>
+    private static Picture DrawState(string name, string state)
+    {
+        using var stage = new Stage(1600, 900, 2);
+        var lawn = MakeLawn(stage, new(Moments / 2 * 1.2f, 2.7f));
+        for (var i = 0; i < Moments; i++)
+            PutMoment(stage, lawn, name, state, i, new(0.7f + i % (Moments / 2) * 1.2f, i < Moments / 2 ? 1.5f : 0.15f, 0));
         return stage.Photograph();
     }
 
-    private static void Put(Stage stage, SceneObject lawn, string name, Vector3 place, float size)
+    private static Picture DrawAll(string name)
     {
-        Picture(stage, lawn, "common/shadow", place, size, "Shadow");
+        using var probe = new Stage(64, 64);
+        var states = probe.Create(name).GetInChildren<Animator>(true)?.Controller?.States.ToArray() ?? [];
+        var rows = Math.Max(4, (states.Length + Columns - 1) / Columns);
+        var size = new Vector2(Margin + Columns * (Moments + 0.5f) * Cell, rows * RowHeight);
+
+        using var stage = new Stage((int)(size.X * 100), (int)(size.Y * 100), 600 / (size.Y * 100) * 2);
+        var lawn = MakeLawn(stage, size);
+        Put(stage, lawn, name, new(1.6f, size.Y - 3.2f, 0), Large);
+        Put(stage, lawn, "models/dispenser", new(0.6f, 0.3f, 0), 1);
+        Put(stage, lawn, name, new(1.6f, 0.3f, 0), 1);
+        Put(stage, lawn, "models/undead", new(2.6f, 0.3f, 0), 1);
+        for (var i = 0; i < states.Length; i++)
+        {
+            var place = new Vector3(Margin + i / rows * (Moments + 0.5f) * Cell, size.Y - (i % rows + 1) * RowHeight + 0.15f, 0);
+            for (var moment = 0; moment < Moments; moment++)
+                PutMoment(stage, lawn, name, states[i], moment, place + Vector3.Right * (Cell * (moment + 0.5f)));
+        }
+        Console.WriteLine($"states, downwards: {string.Join(", ", states)}");
+        return stage.Photograph();
+    }
+
+    private static SceneObject MakeLawn(Stage stage, Vector2 size)
+    {
+        var lawn = stage.Tree.AddRoot("lawn");
+        var eye = new SceneObject("camera", lawn) { LocalPosition = new(size.X / 2, size.Y / 2, -10) };
+        eye.Add(new Camera { Background = new(0.114f, 0.502f, 0.455f), OrthographicSize = size.Y / 2 });
+        return lawn;
+    }
+
+    private static void PutMoment(Stage stage, SceneObject lawn, string name, string state, int moment, Vector3 place)
+    {
+        var animator = Put(stage, lawn, name, place, 1).GetInChildren<Animator>()!;
+        for (var layer = 0; layer < animator.LayerCount; layer++)
+            animator.Play(state, layer, (float)moment / Moments);
+        animator.Enabled = false;
+        animator.Pose();
+    }
+
+    private static SceneObject Put(Stage stage, SceneObject lawn, string name, Vector3 place, float size)
+    {
+        var shadow = new SceneObject("shadow", lawn) { LocalPosition = place, LocalScale = new(size, size, 1) };
+        shadow.Add(new SpriteRenderer { Sprite = stage.Art.Get("common/shadow"), SortingLayerName = "Shadow" });
         var model = stage.Create(name);
         model.SetParent(lawn, false);
         model.LocalPosition = place;
         model.LocalScale *= size;
+        return model;
     }
-
-    private static void Picture(Stage stage, SceneObject lawn, string name, Vector3 place, float size, string layer) =>
-        new SceneObject(name, lawn) { LocalPosition = place, LocalScale = new(size, size, 1) }
-            .Add(new SpriteRenderer { Sprite = stage.Art.Get(name), SortingLayerName = layer });
 }

@@ -41,7 +41,7 @@ public sealed partial class Animator
             var (behaviour, call, path) = told[i];
             if (behaviour is not null)
                 behaviour.OnExit(this);
-            else if (PoseLayout.Find(Object, path!) is { } from)
+            else if (Object.Find(path!) is { } from)
                 call!.Invoke(from);
         }
         told.Clear();

@@ -32,8 +32,12 @@ public sealed partial class Animator
         isBound = false;
     }
 
-    private void Pose()
+    /// <summary>Shows where it stands, without going on or changing its state.</summary>
+    public void Pose()
     {
+        if (controller is null)
+            return;
+        Awaken();
         if (!isBound)
             Bind();
         rest.CopyTo(pose, 0);

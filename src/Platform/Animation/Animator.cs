@@ -49,12 +49,7 @@ public sealed partial class Animator : Component
     }
 
     // What comes into view now must not wait for the next frame to look right.
-    protected override void OnEnable()
-    {
-        Awaken();
-        if (controller is not null)
-            Pose();
-    }
+    protected override void OnEnable() => Pose();
 
     protected override void OnAnimate(float deltaTime) => Update(deltaTime);
 

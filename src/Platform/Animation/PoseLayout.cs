@@ -59,12 +59,12 @@ internal sealed class PoseLayout
         var parts = new List<PosePart>();
         foreach (var (path, moved) in objects)
         {
-            if (Find(root, path) is { } thing)
+            if (root.Find(path) is { } thing)
                 parts.Add(new ObjectPart(thing, [.. moved]));
         }
         foreach (var (path, component, member, channel) in fields)
         {
-            if (Find(root, path)?.Get(component) is { } found)
+            if (root.Find(path)?.Get(component) is { } found)
                 parts.Add(member.NumberCount > 0 ? new NumberPart(found, member, channel) : new ChoicePart(found, member, channel, choices));
         }
         return parts;
@@ -72,18 +72,9 @@ internal sealed class PoseLayout
 
     /// <summary>What clips name and an object lacks.</summary>
     public IEnumerable<string> FindMissing(SceneObject root) =>
-        objects.Keys.Where(path => Find(root, path) is null)
-            .Concat(fields.Where(f => Find(root, f.Path)?.Get(f.Component) is null).Select(f => $"{f.Path} {f.Component.Name}".Trim()))
+        objects.Keys.Where(path => root.Find(path) is null)
+            .Concat(fields.Where(f => root.Find(f.Path)?.Get(f.Component) is null).Select(f => $"{f.Path} {f.Component.Name}".Trim()))
             .Distinct();
-
-    /// <summary>Names in a path need not follow each other: "arm/hand" finds any hand below the first arm.</summary>
-    public static SceneObject? Find(SceneObject root, string path)
-    {
-        var found = root;
-        foreach (var name in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
-            found = found?.FindBelow(name);
-        return found;
-    }
 
     private int Add(ChannelKind kind)
     {

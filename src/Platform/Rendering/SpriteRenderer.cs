@@ -9,13 +9,35 @@ public sealed class SpriteRenderer : Renderer
     private Vector2? size;
     private Rect area;
 
+    /// <summary>The picture that is shown; one that is set takes the place of a sheet.</summary>
     public Sprite? Sprite
     {
         get => sprite;
         set
         {
-            sprite = value;
-            UpdateArea();
+            Sheet = [];
+            Show(value);
+        }
+    }
+
+    /// <summary>Pictures to choose from by <see cref="Frame"/>, such as moods or the steps of a flame.</summary>
+    public Sprite[] Sheet
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowFrame();
+        }
+    } = [];
+
+    public int Frame
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowFrame();
         }
     }
 
@@ -65,6 +87,18 @@ public sealed class SpriteRenderer : Renderer
             context.Batch.DrawSliced(sprite, place, Style, area, 1 / Sprite.PixelsPerUnit);
         else
             context.Batch.Draw(sprite!, place, Style, area);
+    }
+
+    private void ShowFrame()
+    {
+        if (Sheet.Length > 0)
+            Show(Sheet[Math.Clamp(Frame, 0, Sheet.Length - 1)]);
+    }
+
+    private void Show(Sprite? shown)
+    {
+        sprite = shown;
+        UpdateArea();
     }
 
     private void UpdateArea()

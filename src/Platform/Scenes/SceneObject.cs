@@ -83,33 +83,34 @@ public sealed partial class SceneObject : IEngineObject
         Enter();
     }
 
-    /// <summary>The descendant at a path of names, such as "body/arm"; inactive ones included.</summary>
+    /// <summary>
+    /// The descendant at a path of names, inactive ones included. Names need not follow each other: "arm/hand" is the hand somewhere
+    /// below the arm, wherever that is. Children come before what is below them.
+    /// </summary>
     public SceneObject? Find(string path)
     {
         var found = this;
-        foreach (var name in path.Split('/'))
-        {
-            found = found.children.Find(c => c.Name == name);
-            if (found is null)
-                return null;
-        }
+        foreach (var name in path.AsSpan().Split('/'))
+            found = path.AsSpan()[name] is { Length: > 0 } part ? found?.FindName(part) : found;
         return found;
     }
 
-    /// <summary>The first descendant of a name, however deep: parents before children, siblings in order; inactive ones included.</summary>
-    public SceneObject? FindBelow(string name)
+    public override string ToString() => Path;
+
+    private SceneObject? FindName(ReadOnlySpan<char> name)
     {
         foreach (var child in children)
         {
-            if (child.Name == name)
+            if (name.SequenceEqual(child.Name))
                 return child;
-            if (child.FindBelow(name) is { } found)
+        }
+        foreach (var child in children)
+        {
+            if (child.FindName(name) is { } found)
                 return found;
         }
         return null;
     }
-
-    public override string ToString() => Path;
 
     /// <summary>Changes each time it falls asleep, so that what must end then can tell.</summary>
     internal int Sleeps => sleeps;

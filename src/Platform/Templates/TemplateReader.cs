@@ -96,13 +96,13 @@ internal sealed class TemplateReader(TemplateLibrary library, DocumentFolder doc
 
     private void Change(SceneObject thing, XElement element)
     {
-        if (FindBelow(thing, element) is { } found)
+        if (FindChanged(thing, element) is { } found)
             ReadInto(found, element, true);
     }
 
     private void Remove(SceneObject thing, XElement element)
     {
-        if (FindBelow(thing, element) is not { } found)
+        if (FindChanged(thing, element) is not { } found)
             return;
         if ((string?)element.Attribute("component") is not { } name)
             found.DestroyNow();
@@ -112,7 +112,7 @@ internal sealed class TemplateReader(TemplateLibrary library, DocumentFolder doc
             documents.Report(element, $"\"{found.Path}\" has no {name}");
     }
 
-    private SceneObject? FindBelow(SceneObject thing, XElement element)
+    private SceneObject? FindChanged(SceneObject thing, XElement element)
     {
         var path = (string?)element.Attribute("path");
         var found = path is null ? thing : thing.Find(path);

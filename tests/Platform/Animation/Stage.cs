@@ -43,7 +43,7 @@ internal sealed class Stage
         return animator;
     }
 
-    public static SceneObject Part(Animator animator, string name) => animator.Object.FindBelow(name)!;
+    public static SceneObject Part(Animator animator, string name) => animator.Object.Find(name)!;
     public static float HeadY(Animator animator) => Part(animator, "head").LocalPosition.Y;
 }
 
