@@ -1,0 +1,8 @@
+namespace Lumo.Options;
+
+/// <summary>What the documents say of the options.</summary>
+public interface IOptionContent
+{
+    NamespaceID[] GetAllOptionItemsID();
+    OptionItemMeta? GetOptionItemMeta(NamespaceID? id);
+}
