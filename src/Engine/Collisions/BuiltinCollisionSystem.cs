@@ -77,6 +77,8 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
 
     private void FollowMoves()
     {
+        if (moved.Count == 0)
+            return;
         foreach (var entity in moved)
             entity.UpdateEntityPosition();
         ForgetMoves();
