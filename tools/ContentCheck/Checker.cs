@@ -41,7 +41,7 @@ public sealed class Checker(string folder)
 
     private void Read(MetaSource source)
     {
-        if (!MetaXMLParser.DocumentPaths.Contains(source.Path))
+        if (!MetaXMLParser.IsKnown(source.Path))
         {
             mistakes.Add(new ContentMistake(source.Files[0], 1, source.Path, "there is no such kind of document"));
             return;
@@ -50,7 +50,7 @@ public sealed class Checker(string folder)
         {
             var document = source.Read();
             var report = XMLReadingReport.Attach(document);
-            MetaXMLParser.LoadMetaList(mod, source.Path, document, Global.BuiltinNamespace);
+            MetaXMLParser.LoadDocument(mod, source.Path, document, Global.BuiltinNamespace);
             PropertyCheck.Run(report);
             reports.Add(report);
             mistakes.AddRange(report.Finish(document.Root!));

@@ -5,8 +5,19 @@ namespace Lumo.Metas;
 /// <summary>Reads the documents of the content, each kind with its own reader, which the document's path selects.</summary>
 public static partial class MetaXMLParser
 {
-    /// <summary>The paths of the documents that have a reader.</summary>
-    public static IReadOnlyCollection<string> DocumentPaths => kinds.Keys;
+    private const string TALKS = "talks/";
+
+    /// <summary>Whether documents of the path have a reader.</summary>
+    public static bool IsKnown(string path) => IsTalk(path) || kinds.ContainsKey(path);
+
+    /// <summary>Reads a document into the mod: its talks, or its list of some kind.</summary>
+    public static void LoadDocument(ModResource resource, string path, XDocument document, string defaultNsp)
+    {
+        if (IsTalk(path))
+            resource.TalkMetas.Add(path[TALKS.Length..], TalkMeta.FromXmlDocument(document, defaultNsp));
+        else
+            LoadMetaList(resource, path, document, defaultNsp);
+    }
 
     /// <summary>Reads the document into the mod's list of its kind, in place of an earlier one. A path of no kind is passed over.</summary>
     public static void LoadMetaList(ModResource resource, string path, XDocument document, string defaultNsp)
@@ -25,6 +36,8 @@ public static partial class MetaXMLParser
         ReadVector(node.GetChild("size"), 0),
         ReadVector(node.GetChild("offset"), 0),
         ReadVector(node.GetChild("pivot"), 0.5f));
+
+    private static bool IsTalk(string path) => path.StartsWith(TALKS, StringComparison.Ordinal);
 
     private static Vector3 ReadVector(XElement? node, float missing) => new(
         node?.GetAttributeFloat("x") ?? missing,

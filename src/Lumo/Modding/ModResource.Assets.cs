@@ -9,6 +9,8 @@ public sealed partial class ModResource
     public readonly Dictionary<string, MusicTrack> Musics = [];
     public readonly Dictionary<string, Sprite> Sprites = [];
     public readonly Dictionary<string, Sprite[]> SpriteSheets = [];
+    /// <summary>Documents of talks, by their paths in the folder of talks.</summary>
+    public readonly OrderedDictionary<string, TalkMeta> TalkMetas = [];
     /// <summary>Pictures of models, by the models' names.</summary>
     public readonly Dictionary<string, Sprite> ModelIcons = [];
 }

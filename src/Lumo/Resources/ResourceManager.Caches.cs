@@ -20,6 +20,7 @@ public sealed partial class ResourceManager
         Cache(nsp, achievementCacheDict, resource.AchievementMetaList?.metas, achievement => achievement.ID);
         Cache(nsp, mainmenuViewCacheDict, resource.MainmenuViewMetaList?.Metas, view => view.ID);
         PostLoadMod_Store(nsp, resource);
+        Cache(nsp, talksCacheDict, [.. resource.TalkMetas.Values.SelectMany(talk => talk.groups)], group => group.id);
         arcadeCache.AddRange((resource.ArcadeMetaList?.metas ?? []).Where(item => item.ID.Length > 0).Select(item => new NamespaceID(nsp, item.ID)));
     }
 
@@ -32,6 +33,7 @@ public sealed partial class ResourceManager
         arcadeCache.Clear();
         productCacheDict.Clear();
         storeChats.Clear();
+        talksCacheDict.Clear();
         unlockConditionList.Clear();
     }
 

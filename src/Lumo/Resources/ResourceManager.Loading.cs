@@ -43,7 +43,7 @@ public sealed partial class ResourceManager
     public void LoadSingleMetaList(ModResource resource, NamespaceID id, MetaSource source)
     {
         var path = id.Path.Replace('\\', '/');
-        MetaXMLParser.LoadMetaList(resource, path, source.Read(), Main.BuiltinNamespace);
+        MetaXMLParser.LoadDocument(resource, path, source.Read(), Main.BuiltinNamespace);
     }
 
     private async Task LoadMusicClips(string nsp, string phase, TaskProgress? progress)

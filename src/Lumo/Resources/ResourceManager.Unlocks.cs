@@ -22,6 +22,7 @@ public sealed partial class ResourceManager
         AddUnlocks(resource.MusicMetaList?.metas.Select(music => music.UnlockConditions));
         AddUnlocks(resource.StageMetaList?.metas.Select(stage => stage.UnlockConditions));
         LoadStoreUnlocks(resource.StoreMetaList);
+        AddUnlocks(resource.TalkMetas.Values.SelectMany(talk => talk.groups).Select(group => group.archive.unlockConditions));
         AddUnlocks(resource.UnlockMetaList?.groups.Select(group => group.Conditions));
     }
 
