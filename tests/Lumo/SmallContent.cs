@@ -12,7 +12,7 @@ internal sealed class SmallContent : IDisposable
             Directory.CreateDirectory(Path.GetDirectoryName(folder.File(path))!);
             File.WriteAllText(folder.File(path) + ".xml", xml);
         }
-        Main = new MainManager(new ContentCatalogue(new MetaDocuments(folder.Path)));
+        Main = new MainManager(new ContentCatalogue(new MetaDocuments(folder.Path)), folder.File("player"));
     }
 
     public MainManager Main { get; }

@@ -10,8 +10,10 @@ Log.Written += (type, message, exception) =>
         complaints.Add((type, exception?.ToString() ?? message));
 };
 
+// A player who has never played, so that nobody's progress is touched.
+var player = Directory.CreateTempSubdirectory("lumo").FullName;
 ModManager.OnRegisterMods += BuiltinMod.Register;
-var main = new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(new MetaDocuments($"{folder}/metas"))));
+var main = new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(new MetaDocuments($"{folder}/metas")), player));
 var started = true;
 try
 {
@@ -22,6 +24,7 @@ catch (Exception error)
     started = false;
     complaints.Add((LogType.Exception, error.ToString()));
 }
+Directory.Delete(player, recursive: true);
 
 Console.WriteLine(string.Join(", ", main.Game.GetDefinitions().CountBy(definition => definition.GetDefinitionType()).Select(kind => $"{kind.Value} {kind.Key}")));
 // Most complaints differ by a name only.

@@ -24,8 +24,8 @@ public sealed partial class MainManager
         PropertyMapper.InitPropertyMaps(BuiltinNamespace, typeof(LevelEngine).Assembly.GetTypes());
         Global.Init(new GlobalParams(
             new GlobalModels(this),
-            MissingService.Of<IGlobalAlmanac>(),
-            MissingService.Of<IGlobalSaveData>(),
+            new GlobalAlmanac(this),
+            SaveManager,
             MissingService.Of<IGlobalOptions>(),
             MissingService.Of<IGlobalInput>(),
             MissingService.Of<IGlobalLevel>(),
@@ -37,7 +37,11 @@ public sealed partial class MainManager
             MissingService.Of<IGlobalCursors>()));
     }
 
-    private void InitSerializable() => SerializeHelper.init(BuiltinNamespace);
+    private void InitSerializable()
+    {
+        SerializeHelper.init(BuiltinNamespace);
+        SaveManager.RegisterClasses();
+    }
 
     private static void LogInformations() => Log.LogMessage($"""
         游戏已启动。
@@ -53,6 +57,7 @@ public sealed partial class MainManager
         Time("definitions", () => ModManager.InitModLogics(Game));
         Time("mods into the game", () => ModManager.LoadModLogics(Game));
         Time("definitions find each other", () => ModManager.PostReloadMods(Game));
+        Time("profile", SaveManager.Load);
     }
 
     private static void Time(string phase, Action action)

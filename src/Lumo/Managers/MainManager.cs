@@ -7,12 +7,16 @@ public sealed partial class MainManager : Component
 {
     private bool initialized;
 
-    public MainManager(ContentCatalogue catalogue)
+    /// <param name="catalogue">The game's content.</param>
+    /// <param name="dataFolder">Where everything of the player is.</param>
+    public MainManager(ContentCatalogue catalogue, string dataFolder)
     {
         Catalogue = catalogue;
         Game = new GlobalGame(this);
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
+        FileManager = new FileManager();
+        SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
     }
 
     /// <summary>The one that runs the game.</summary>
@@ -26,6 +30,8 @@ public sealed partial class MainManager : Component
     public CoroutineManager CoroutineManager { get; private set; } = null!;
     public ResourceManager ResourceManager { get; }
     public ModManager ModManager { get; }
+    public FileManager FileManager { get; }
+    public SaveManager SaveManager { get; }
 
     public bool IsMobile() => false;
 

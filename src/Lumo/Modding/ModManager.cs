@@ -58,5 +58,6 @@ public sealed class ModManager(MainManager main) : IModManager
     public ModInfo[] GetAllModInfos() => [.. modInfos];
     public ModInfo? GetModInfo(string nsp) => modInfos.Find(info => info.Namespace == nsp);
 
-    private IEnumerable<IModLogic> GetLogics() => modInfos.Select(info => info.Logic).OfType<IModLogic>();
+    /// <summary>The rules of all mods that have registered.</summary>
+    public IEnumerable<IModLogic> GetLogics() => modInfos.Select(info => info.Logic).OfType<IModLogic>();
 }

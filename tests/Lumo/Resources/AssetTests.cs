@@ -24,7 +24,7 @@ public sealed class AssetTests : IDisposable
             """);
         var art = new ArtSource(folder.File("art"));
         var main = new MainManager(new ContentCatalogue(
-            new AudioClips(new AudioLibrary(folder.Path, null), "sounds/click"), new DrawnSprites(art, () => ArtLibrary.Load(art, 1, null))));
+            new AudioClips(new AudioLibrary(folder.Path, null), "sounds/click"), new DrawnSprites(art, () => ArtLibrary.Load(art, 1, null))), string.Empty);
         await main.ModManager.LoadModInfos(main.Game);
         var resources = main.ResourceManager;
 

@@ -20,19 +20,16 @@ public class ResourceCatalogueTests
     [Fact]
     public async Task Assets_keep_their_order_and_those_that_fail_are_left_out_and_logged()
     {
-        var errors = new List<string>();
-        void Note(LogType type, string message, Exception? exception) => errors.Add(message);
+        using var log = new LogEntries(ofAllThreads: true);
         var progress = new TaskProgress();
         var resources = await Create(new Shelf());
 
-        Log.Written += Note;
         var loaded = await resources.LoadLabeledResources<string>("lumo", "all", progress);
-        Log.Written -= Note;
 
         Assert.Equal(["lumo:apple", "other:fig"], loaded.Select(asset => asset.ID.ToString()));
         Assert.Equal((1, "Finished"), (progress.GetProgress(), progress.GetCurrentTaskName()));
-        Assert.Contains(errors, e => e.Contains("plum") && e.Contains("rotten"));
-        Assert.Contains(errors, e => e.Contains("no fruit:at:all"));
+        Assert.Contains(log.All, e => e.Contains("plum") && e.Contains("rotten"));
+        Assert.Contains(log.All, e => e.Contains("no fruit:at:all"));
         Assert.Equal("apple", await resources.LoadModResource<string>(new NamespaceID("lumo", "apple")));
         Assert.Null(await resources.LoadModResource<string>(new NamespaceID("lumo", "./apple")));
     }
@@ -52,7 +49,7 @@ public class ResourceCatalogueTests
 
     private static async Task<ResourceManager> Create(IAssetSource source)
     {
-        var main = new MainManager(new ContentCatalogue(source));
+        var main = new MainManager(new ContentCatalogue(source), string.Empty);
         await main.ModManager.LoadModInfos(main.Game);
         return main.ResourceManager;
     }
