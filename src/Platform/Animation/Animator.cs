@@ -29,6 +29,9 @@ public sealed partial class Animator : Component
     /// <summary>How fast it moves when time passes.</summary>
     public float Speed { get; set; } = 1;
 
+    /// <summary>Lets it begin somewhere in its first states, so that a crowd does not move in step.</summary>
+    public bool Scatter { get; set; }
+
     /// <summary>Lets time pass and shows what comes of it. A time of 0 only shows what was set since.</summary>
     public void Update(float deltaTime)
     {
@@ -44,8 +47,10 @@ public sealed partial class Animator : Component
 
     protected override void OnCreate()
     {
-        if (controller is not null)
-            Bind();
+        if (controller is null)
+            return;
+        Bind();
+        ScatterStates();
     }
 
     // What comes into view now must not wait for the next frame to look right.
@@ -59,6 +64,7 @@ public sealed partial class Animator : Component
             return;
         seenSleeps = Object.Sleeps;
         Reset();
+        ScatterStates();
     }
 
     private void Reset()
@@ -68,5 +74,14 @@ public sealed partial class Animator : Component
         for (var i = 0; i < layers.Length; i++)
             layers[i] = new() { Weight = controller!.Layers[i].Weight, Next = -1 };
         told.Clear();
+    }
+
+    private void ScatterStates()
+    {
+        if (!Scatter || controller is null)
+            return;
+        var share = controller.NextShare();
+        for (var i = 0; i < layers.Length; i++)
+            layers[i].CurrentTime = controller.Layers[i].States[0].Clips[0].Clip.Loops ? share : 0;
     }
 }

@@ -3,7 +3,10 @@ namespace Lumo.Platform.Animation;
 /// <summary>The states that a figure can be in, how it gets from one to another, and what moves in each.</summary>
 public sealed class AnimatorController
 {
+    private const float GoldenRatio = 0.618034f;
+
     private readonly Dictionary<string, int> places = [];
+    private float share;
 
     internal AnimatorController(string name, AnimatorParameter[] parameters, AnimatorLayer[] layers, AnimationClip[] clips, PoseLayout layout)
     {
@@ -27,6 +30,9 @@ public sealed class AnimatorController
     internal AnimatorLayer[] Layers { get; }
     internal PoseLayout Layout { get; }
     internal ChannelKind[] Kinds { get; }
+
+    /// <summary>Shares from 0 to 1 that lie far from those given out before, and are the same in every run.</summary>
+    internal float NextShare() => share = (share + GoldenRatio) % 1;
 
     internal int FindParameter(string name) => places.GetValueOrDefault(name, -1);
 }

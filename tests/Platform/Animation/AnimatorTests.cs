@@ -189,6 +189,20 @@ public class AnimatorTests
     }
 
     [Fact]
+    public void ACrowdDoesNotMoveInStep()
+    {
+        stage.Play(Walker);
+        var times = Enumerable.Range(0, 4).Select(_ =>
+        {
+            var figure = new SceneObject("figure");
+            var animator = figure.Add(new Animator { Controller = stage.Library.Find("test"), Scatter = true });
+            stage.Tree.AddRoot(figure);
+            return animator.GetCurrentState().NormalizedTime;
+        }).Order().ToArray();
+        Assert.All(times.Zip(times.Skip(1)), pair => Assert.True(pair.Second - pair.First > 0.1f));
+    }
+
+    [Fact]
     public void OneAnimatorExtendsAnother()
     {
         stage.Add("walker", Walker);
