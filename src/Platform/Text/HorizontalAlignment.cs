@@ -1,0 +1,8 @@
+namespace Lumo.Platform.Text;
+
+public enum HorizontalAlignment
+{
+    Left,
+    Center,
+    Right,
+}

@@ -1,0 +1,82 @@
+using Lumo.Platform.Fonts;
+
+namespace Lumo.Platform.Text;
+
+/// <summary>A text that has been read and measured, and can be set into boxes.</summary>
+public sealed partial class MeasuredText
+{
+    private const int Dots = '…';
+    // Rounding must not break a line that was given its own width.
+    private const float Slack = 0.01f;
+
+    private readonly TextPiece[] pieces;
+
+    public MeasuredText(string text, TextFormat format)
+    {
+        (Source, Format) = (text, format);
+        (pieces, Links) = TextMarkup.Read(text, format.IsRich);
+        var metrics = format.Font.GetMetrics(1);
+        for (var i = 0; i < pieces.Length; i++)
+            pieces[i] = Measure(pieces[i], metrics);
+    }
+
+    public string Source { get; }
+    public TextFormat Format { get; }
+    public IReadOnlyList<TextLink> Links { get; }
+
+    /// <summary>Characters, ends of lines and pictures together.</summary>
+    public int Count => pieces.Length;
+
+    internal ReadOnlySpan<TextPiece> Pieces => pieces;
+
+    /// <summary>The width that it takes with no other lines than its own.</summary>
+    public float GetWidth()
+    {
+        float widest = 0, width = 0, blank = 0;
+        foreach (ref readonly var piece in pieces.AsSpan())
+        {
+            if (piece.Kind == PieceKind.NewLine)
+                (width, blank) = (0, 0);
+            else
+            {
+                width += piece.GetAdvance(Format.Size);
+                blank = LineBreaking.IsBlank(piece) ? blank + piece.GetAdvance(Format.Size) : 0;
+                widest = Math.Max(widest, width - blank);
+            }
+        }
+        return widest;
+    }
+
+    /// <summary>The height that it takes in lines of a width.</summary>
+    public float GetHeight(float width = float.PositiveInfinity) => GetHeight(Break(Format.Size, width, out _).Count, Format.Size);
+
+    /// <summary>How far the pen has moved after so many characters written in one line.</summary>
+    public float GetPrefixWidth(int count)
+    {
+        var width = 0f;
+        foreach (ref readonly var piece in pieces.AsSpan(0, Math.Clamp(count, 0, pieces.Length)))
+            width += piece.GetAdvance(Format.Size);
+        return width;
+    }
+
+    private TextPiece Measure(in TextPiece piece, FontMetrics metrics)
+    {
+        switch (piece.Kind)
+        {
+            case PieceKind.Character:
+                var glyph = Format.Font.Find(piece.CodePoint);
+                var advance = piece.CodePoint == 0x200B ? 0 : Format.Font.GetAdvance(glyph, 1, piece.Style.IsBold || Format.IsBold);
+                return piece with { Glyph = glyph, Advance = advance, Extra = Format.LetterSpacing };
+            case PieceKind.Sprite when piece.Sprite is { TakesPlace: true } sprite:
+                return piece with { Advance = sprite.Aspect * (metrics.Ascent + metrics.Descent), Extra = Format.LetterSpacing };
+            default:
+                return piece;
+        }
+    }
+
+    private float GetHeight(int lines, float size)
+    {
+        var metrics = Format.Font.GetMetrics(size);
+        return metrics.Ascent + metrics.Descent + (lines - 1) * metrics.LineHeight * Format.LineSpacing;
+    }
+}

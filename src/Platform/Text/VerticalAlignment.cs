@@ -1,0 +1,8 @@
+namespace Lumo.Platform.Text;
+
+public enum VerticalAlignment
+{
+    Top,
+    Middle,
+    Bottom,
+}
