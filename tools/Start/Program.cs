@@ -1,4 +1,5 @@
 // Starts the game without a window, and tells how long each step took, what there is, and what the game complains about.
+// Ends with 1 when there is an error among that.
 //   Start [FOLDER] [--all]     the content folder; --all prints every complaint, not the first of each kind only
 var folder = args.FirstOrDefault(arg => !arg.StartsWith('-')) ?? "content/lumo";
 var complaints = new List<(LogType Type, string Message)>();
@@ -14,14 +15,12 @@ Log.Written += (type, message, exception) =>
 var player = Directory.CreateTempSubdirectory("lumo").FullName;
 ModManager.OnRegisterMods += BuiltinMod.Register;
 var main = new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(new MetaDocuments($"{folder}/metas")), player));
-var started = true;
 try
 {
     await main.Initialize();
 }
 catch (Exception error)
 {
-    started = false;
     complaints.Add((LogType.Exception, error.ToString()));
 }
 Directory.Delete(player, recursive: true);
@@ -30,4 +29,4 @@ Console.WriteLine(string.Join(", ", main.Game.GetDefinitions().CountBy(definitio
 // Most complaints differ by a name only.
 foreach (var kind in complaints.GroupBy(complaint => args.Contains("--all") ? complaint.Message : complaint.Message[..Math.Min(complaint.Message.Length, 30)]))
     Console.WriteLine($"{kind.First().Type}: {kind.First().Message}{(kind.Count() > 1 ? $" (and {kind.Count() - 1} like it)" : "")}");
-return started ? 0 : 1;
+return complaints.Exists(complaint => complaint.Type != LogType.Warning) ? 1 : 0;

@@ -20,13 +20,18 @@ public sealed partial class MainManager
 
     private void InitGameSettings()
     {
+        TaskScheduler.UnobservedTaskException += static (_, failed) =>
+        {
+            foreach (var failure in failed.Exception.Flatten().InnerExceptions)
+                Log.LogException(failure);
+        };
         Global.InitGame(Game);
         PropertyMapper.InitPropertyMaps(BuiltinNamespace, typeof(LevelEngine).Assembly.GetTypes());
         Global.Init(new GlobalParams(
             new GlobalModels(this),
             new GlobalAlmanac(this),
             SaveManager,
-            MissingService.Of<IGlobalOptions>(),
+            OptionsManager,
             MissingService.Of<IGlobalInput>(),
             MissingService.Of<IGlobalLevel>(),
             MissingService.Of<IGlobalMusic>(),
@@ -52,11 +57,13 @@ public sealed partial class MainManager
 
     private async Task LoadManagersInit()
     {
+        OptionsManager.InitOptions();
         await Time("catalogue", () => ModManager.LoadModInfos(Game));
         await Time("content documents", ResourceManager.Init);
         Time("definitions", () => ModManager.InitModLogics(Game));
         Time("mods into the game", () => ModManager.LoadModLogics(Game));
         Time("definitions find each other", () => ModManager.PostReloadMods(Game));
+        Time("options", OptionsManager.LoadOptions);
         Time("profile", SaveManager.Load);
     }
 

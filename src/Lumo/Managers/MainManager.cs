@@ -16,6 +16,7 @@ public sealed partial class MainManager : Component
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
         FileManager = new FileManager();
+        OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
         SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
     }
 
@@ -31,6 +32,7 @@ public sealed partial class MainManager : Component
     public ResourceManager ResourceManager { get; }
     public ModManager ModManager { get; }
     public FileManager FileManager { get; }
+    public OptionsManager OptionsManager { get; }
     public SaveManager SaveManager { get; }
 
     public bool IsMobile() => false;

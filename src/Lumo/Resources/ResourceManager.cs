@@ -1,7 +1,7 @@
 namespace Lumo.Resources;
 
 /// <summary>Loads the content of all mods, and answers every question about it.</summary>
-public sealed partial class ResourceManager(MainManager main) : IUnlockContent
+public sealed partial class ResourceManager(MainManager main) : IUnlockContent, IOptionContent
 {
     private readonly List<ModResource> modResources = [];
 
