@@ -42,13 +42,37 @@ public sealed class Catalogue
         new("artifact", [typeof(VanillaArtifactID)], mod => mod.ArtifactMetaList?.metas.Select(m => m.ID), []),
         new("fragment", [typeof(VanillaFragmentID)], mod => mod.FragmentMetaList?.metas.Select(m => m.ID), []),
         new("map", [typeof(VanillaMapID)], mod => mod.MapMetaList?.metas.Select(m => m.id), []),
-        new("stage", [typeof(VanillaStageID)], mod => mod.StageMetaList?.metas.Select(m => m.ID),
+        new("stage", [typeof(VanillaStageID), typeof(VanillaStageNames)], mod => mod.StageMetaList?.metas.Select(m => m.ID),
             [mod => mod.MapMetaList?.metas.SelectMany(m => m.stages).Select(s => s.stage), mod => mod.ArcadeMetaList?.metas.Select(m => m.StageID)]),
         new("spawn", [typeof(VanillaSpawnID)], mod => mod.SpawnMetaList?.Metas.Select(m => m.ID),
             [mod => mod.StageMetaList?.metas.SelectMany(m => m.Spawns ?? [])]),
         new("sound", [typeof(LogicSoundID), typeof(VanillaSoundID)], mod => mod.SoundMetaList?.metas.Select(m => m.name), []),
         new("music", [typeof(LogicMusicID), typeof(VanillaMusicID)], mod => mod.MusicMetaList?.metas.Select(m => m.ID),
-            [mod => mod.AreaMetaList?.metas.Select(m => m.MusicID), mod => mod.StageMetaList?.metas.Select(m => m.MusicID)]),
+            [
+                mod => mod.AreaMetaList?.metas.Select(m => m.MusicID), mod => mod.StageMetaList?.metas.Select(m => m.MusicID),
+                mod => mod.MapMetaList?.metas.SelectMany(m => m.presets).Select(p => p.music), mod => mod.StoreMetaList?.Presets.Select(p => p.Music),
+                mod => GetTalks(mod).Select(t => t.archive.music),
+            ]),
+        new("talk", [typeof(VanillaTalkID)], mod => GetTalks(mod).Select(t => t.id),
+            [
+                mod => mod.NoteMetaList?.metas.Select(m => m.startTalk), mod => mod.StageMetaList?.metas.SelectMany(m => m.Talks).Select(t => t.Value),
+                mod => mod.MapMetaList?.metas.SelectMany(m => m.loreTalks?.Talks ?? []).Select(t => t.ID), mod => mod.StoreMetaList?.LoreTalks?.Talks.Select(t => t.ID),
+            ]),
+        new("talk character", [], mod => mod.TalkCharacterMetaList?.metas.Select(m => m.id),
+            [
+                mod => GetTalks(mod).SelectMany(t => t.sections).SelectMany(s => s.characters.Select(c => c.id).Concat(s.sentences.Select(line => line.speaker))),
+                mod => mod.StoreMetaList?.Presets.Select(p => p.Character), mod => mod.StoreMetaList?.Chats.Select(g => g.Character),
+                mod => mod.StoreMetaList?.Products.SelectMany(p => p.Talks).Select(t => t.Character),
+                mod => GetAlmanacEntries(mod).SelectMany(e => new[] { e.thumbnail?.character, e.picture?.character }),
+            ]),
+        new("archive tag", [], mod => mod.ArchiveMetaList?.Tags.Select(m => m.ID), [mod => GetTalks(mod).SelectMany(t => t.tags)]),
+        new("almanac tag", [typeof(VanillaAlmanacTagID)], mod => mod.AlmanacMetaList?.tags.Select(m => m.id),
+            [mod => GetAlmanacEntries(mod).SelectMany(e => e.tags).Select(t => t.tagID), mod => mod.GridMetaList?.layers.Select(m => m.AlmanacTag)]),
+        new("almanac enumeration", [], mod => mod.AlmanacMetaList?.enums.Select(m => m.id), [mod => mod.AlmanacMetaList?.tags.Select(m => m.enumType)]),
+        new("chapter transition", [typeof(VanillaChapterTransitions)], mod => mod.ChapterTransitionMetaList?.Metas.Select(m => m.ID), []),
+        new("map element", [typeof(VanillaMapElementID)], mod => mod.MapMetaList?.elements.Select(m => m.id), []),
+        new("statistic", [typeof(LogicStats), typeof(VanillaStats)], mod => mod.StatMetaList?.categories.Select(m => m.ID),
+            [mod => mod.StoreMetaList?.Products.SelectMany(p => p.Stages).SelectMany(s => s.Stats).Select(s => s.Category)]),
         new("note", [typeof(VanillaNoteID)], mod => mod.NoteMetaList?.metas.Select(m => m.id), [mod => mod.StageMetaList?.metas.Select(m => m.EndNote)]),
         new("model", [typeof(VanillaModelID)], mod => mod.ModelMetaList?.metas.Select(m => m.GetPath()), []),
         new("progress bar", [typeof(VanillaProgressBarID)], mod => mod.ProgressBarMetaList?.metas.Select(m => m.ID), []),
@@ -85,7 +109,14 @@ public sealed class Catalogue
         where missing.Length > 0
         select (kind.Name, (IReadOnlyList<string>)missing);
 
+    private static IEnumerable<TalkGroup> GetTalks(ModResource mod) => mod.TalkMetas.Values.SelectMany(talk => talk.groups);
+
+    private static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod) =>
+        (mod.AlmanacMetaList?.categories ?? []).SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries)));
+
+    /// <summary>Identifiers, and the names in tables that hold only those.</summary>
     private static IEnumerable<NamespaceID> ReadTable(Type table) =>
-        table.GetFields(BindingFlags.Static | BindingFlags.Public).Select(f => f.GetValue(null)).OfType<NamespaceID>()
+        table.GetFields(BindingFlags.Static | BindingFlags.Public)
+            .Select(field => field.GetValue(null) is string name ? new NamespaceID(Global.BuiltinNamespace, name) : field.GetValue(null)).OfType<NamespaceID>()
             .Concat(table.GetNestedTypes().SelectMany(ReadTable));
 }
