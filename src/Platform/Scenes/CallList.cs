@@ -1,55 +1,50 @@
-using System.Collections.Concurrent;
-using System.Reflection;
-
 namespace Lumo.Platform.Scenes;
 
 /// <summary>
 /// The active components that answer one kind of call, in the order in which they became active. It may change while it is
 /// called: who comes in waits for the next time, who leaves is passed over.
 /// </summary>
-internal sealed class CallList(string method)
+internal sealed class CallList(ComponentCalls call)
 {
-    private readonly ConcurrentDictionary<Type, bool> answers = [];
     private readonly List<Component?> members = [];
     private readonly Dictionary<Component, int> places = [];
     private int gaps;
 
     public void Add(Component component)
     {
-        if (!answers.GetOrAdd(component.GetType(), Answers) || !places.TryAdd(component, members.Count))
-            return;
-        members.Add(component);
+        if ((component.Calls & call) != 0 && places.TryAdd(component, members.Count))
+            members.Add(component);
     }
 
     public void Remove(Component component)
     {
-        if (!places.Remove(component, out var place))
+        if ((component.Calls & call) == 0 || !places.Remove(component, out var place))
             return;
         members[place] = null;
         gaps++;
     }
 
-    public void Call(Action<Component, float> call, float time)
+    public void Call(Action<Component, float> make, float time)
     {
         var count = members.Count;
         for (var i = 0; i < count; i++)
         {
             if (members[i] is { } component)
-                Guard(component, call, time);
+                Guard(component, make, time);
         }
         if (gaps > 16 && gaps > members.Count / 4)
             Compact();
     }
 
     /// <summary>Calls each member and lets it go; who comes in meanwhile has its turn too.</summary>
-    public void CallOnce(Action<Component> call)
+    public void CallOnce(Action<Component> make)
     {
         for (var i = 0; i < members.Count; i++)
         {
             if (members[i] is not { } component)
                 continue;
             Remove(component);
-            Guard(component, static (c, call) => call(c), call);
+            Guard(component, static (c, make) => make(c), make);
         }
         members.Clear();
         gaps = 0;
@@ -76,8 +71,4 @@ internal sealed class CallList(string method)
         for (var i = 0; i < members.Count; i++)
             places[members[i]!] = i;
     }
-
-    // Only who overrides the call is asked.
-    private bool Answers(Type type) =>
-        type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
 }

@@ -13,9 +13,12 @@ public abstract class Component : IEngineObject
     private bool isRunning;
     private bool isRemoved;
 
+    protected Component() => Calls = ComponentCallsOf.Find(GetType());
+
     /// <summary>Its copy, while one is being made.</summary>
     internal Component? Twin { get; set; }
 
+    internal ComponentCalls Calls { get; }
     internal bool IsCreated { get; private set; }
     internal bool IsStarted { get; set; }
 

@@ -12,11 +12,11 @@ public sealed class SceneTree
     private readonly List<SceneObject> roots = [];
     private readonly List<SceneObject> ending = [];
     private readonly List<Routine> routines = [];
-    private readonly CallList starting = new("OnStart");
-    private readonly CallList frames = new("OnFrame");
-    private readonly CallList animations = new("OnAnimate");
-    private readonly CallList lateFrames = new("OnLateFrame");
-    private readonly CallList fixedSteps = new("OnFixedStep");
+    private readonly CallList starting = new(ComponentCalls.Start);
+    private readonly CallList frames = new(ComponentCalls.Frame);
+    private readonly CallList animations = new(ComponentCalls.Animate);
+    private readonly CallList lateFrames = new(ComponentCalls.LateFrame);
+    private readonly CallList fixedSteps = new(ComponentCalls.FixedStep);
     private float untilStep;
 
     /// <summary>The loaded scenes, each a root with all that belongs to it.</summary>

@@ -8,7 +8,7 @@ namespace Lumo.Platform.Templates;
 /// <summary>A member with its types, so that neither copies nor animations box its values.</summary>
 internal sealed class AuthoredMember<TOwner, T>(string name, MemberInfo member) : AuthoredMember(name, typeof(T)) where TOwner : class
 {
-    private static readonly bool isShared = typeof(T).IsValueType || typeof(T) == typeof(string);
+    private static readonly bool isShared = IsShared(typeof(T));
     private static readonly int numberCount =
         typeof(T) == typeof(float) || typeof(T) == typeof(int) || typeof(T) == typeof(bool) ? 1
         : typeof(T) == typeof(Vector2) ? 2

@@ -65,10 +65,18 @@ internal abstract class AuthoredMember(string name, Type type)
         _ => AuthoredType.IsRecord(value.GetType()) ? CopyRecord(value) : value,
     };
 
+    /// <summary>Whether nothing of a type belongs to one object alone: numbers, texts, pictures and other content.</summary>
+    protected static bool IsShared(Type type) =>
+        type.IsValueType || type == typeof(string)
+        || (type is { IsInterface: false, IsArray: false } && type != typeof(object) && !type.IsAssignableTo(typeof(IList))
+            && !type.IsAssignableTo(typeof(SceneObject)) && !type.IsAssignableTo(typeof(Component)) && !AuthoredType.IsRecord(type));
+
     private static Array CopyArray(Array array)
     {
+        if (array.Length == 0)
+            return array;
         var copy = (Array)array.Clone();
-        if (array.GetType().GetElementType()!.IsValueType)
+        if (IsShared(array.GetType().GetElementType()!))
             return copy;
         for (var i = 0; i < copy.Length; i++)
             copy.SetValue(Twin(copy.GetValue(i)), i);
