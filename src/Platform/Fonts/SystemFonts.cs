@@ -3,10 +3,25 @@ namespace Lumo.Platform.Fonts;
 /// <summary>Where the game's fonts lie. They are never part of the source: a published game carries them in "fonts".</summary>
 public static class SystemFonts
 {
-    /// <summary>Lively and slanted: titles, buttons, numbers.</summary>
+    private static readonly Lazy<Font> title = new(LoadTitle);
+    private static readonly Lazy<Font> body = new(LoadBody);
+
+    /// <summary>The one that all texts share: lively and slanted, for titles, buttons, numbers.</summary>
+    public static Font Title => title.Value;
+
+    /// <summary>Also shared: plain and complete, for everything that is read.</summary>
+    public static Font Body => body.Value;
+
+    /// <summary>"title" or "body".</summary>
+    public static Font? Find(string name) => name switch
+    {
+        "title" => Title,
+        "body" => Body,
+        _ => null,
+    };
+
     public static Font LoadTitle() => new("title", [.. Lively, .. Plain]);
 
-    /// <summary>Plain and complete: everything that is read.</summary>
     public static Font LoadBody() => new("body", [.. Plain, .. Lively]);
 
     private static string[] Lively =>

@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Reflection;
 using Lumo.Platform.Animation;
+using Lumo.Platform.Fonts;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Particles;
 using Lumo.Platform.Scenes;
@@ -27,6 +28,7 @@ public sealed class ContentReaders
         Add<Color>(Color.TryParse);
         Add<Gradient>(Gradient.TryParse);
         Add<ParticleCurve>(ParticleCurve.TryParse);
+        AddContent(SystemFonts.Find);
         AddNumbers(2, 2, n => new Vector2(n[0], n[1]));
         AddNumbers(2, 3, n => new Vector3(n[0], n[1], n.Length > 2 ? n[2] : 0));
         AddNumbers(4, 4, n => new Vector4(n[0], n[1], n[2], n[3]));
