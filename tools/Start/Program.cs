@@ -5,10 +5,14 @@ var folder = args.FirstOrDefault(arg => !arg.StartsWith('-')) ?? "content/lumo";
 var complaints = new List<(LogType Type, string Message)>();
 Log.Written += (type, message, exception) =>
 {
-    if (type == LogType.Information)
-        Console.WriteLine(message);
-    else
-        complaints.Add((type, exception?.ToString() ?? message));
+    // Content is loaded by several threads.
+    lock (complaints)
+    {
+        if (type == LogType.Information)
+            Console.WriteLine(message);
+        else
+            complaints.Add((type, exception?.ToString() ?? message));
+    }
 };
 
 // A player who has never played, so that nobody's progress is touched.
