@@ -15,15 +15,19 @@ public sealed partial class Battle : IDisposable
     private static BattleContent? content;
 
     /// <param name="with">Definitions of this battle only. They replace others with their names.</param>
-    public Battle(NamespaceID? stage = null, NamespaceID? area = null, int seed = 1, IReadOnlyList<Definition>? with = null)
+    /// <param name="prepare">What happens on the lawn before the battle starts.</param>
+    public Battle(
+        NamespaceID? stage = null, NamespaceID? area = null, int seed = 1, IReadOnlyList<Definition>? with = null,
+        NamespaceID? difficulty = null, Action<Battle>? prepare = null)
     {
         Game = new TestGame(Content.Mods, with ?? []);
         Level = new LevelEngine(Game, Game, CreateCollisionSystem());
         AttachComponents();
-        Level.SetDifficulty(Content.Difficulty);
+        Level.SetDifficulty(difficulty ?? Content.Difficulty);
         Level.Init(area ?? Content.Area, stage ?? Content.Stage, new LevelOption { RightFaction = 1, MaxEnergy = 9990 }, seed);
         Level.SetArtifactRNG(Level.CreateRNG());
         Level.Setup();
+        prepare?.Invoke(this);
         Level.Start();
         Game.ThrowErrors();
     }
@@ -102,5 +106,5 @@ public sealed partial class Battle : IDisposable
     public void Dispose() => Level.Dispose();
 
     private static BuiltinCollisionSystem CreateCollisionSystem() =>
-        new(new QuadTreeParams { size = new Rect(-200, -200, 1600, 1200), maxObjects = 8, collapseObjects = 4, maxDepth = 6 });
+        new(new QuadTreeParams { size = new Rect(0, -500, 1600, 1600), maxObjects = 3, collapseObjects = 1, maxDepth = 6 });
 }

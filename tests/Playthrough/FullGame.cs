@@ -1,0 +1,42 @@
+using Lumo.Catalogue;
+using Lumo.Managers;
+using Lumo.Modding;
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Playthrough;
+
+/// <summary>The game's own content, from its classes and its documents, for battles on the test host.</summary>
+public static class FullGame
+{
+    private static readonly Lazy<VanillaMod> mod = new(Load);
+
+    /// <summary>Makes all battles of this process battles of the full game. To be called before anything else.</summary>
+    public static void Start()
+    {
+        GameSetup.Start(GameSetup.NAMESPACE);
+        Battle.Content = new BattleContent([mod.Value], VanillaAreaID.day, VanillaStageID.prologue, VanillaDifficulties.normal);
+    }
+
+    public static IEnumerable<T> All<T>() where T : Definition => mod.Value.GetDefinitions().OfType<T>();
+
+    private static VanillaMod Load()
+    {
+        var main = new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(new MetaDocuments(Path.Combine(FindContent(), "metas")))));
+        main.ModManager.LoadModInfos(main.Game).GetAwaiter().GetResult();
+        main.ResourceManager.Init().GetAwaiter().GetResult();
+        var mod = new VanillaMod();
+        new ModLoader(main).Load(mod, typeof(VanillaMod).Assembly, typeof(Mod).Assembly);
+        return mod;
+    }
+
+    private static string FindContent()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            var content = Path.Combine(folder.FullName, "content", "lumo");
+            if (Directory.Exists(content))
+                return content;
+        }
+        throw new DirectoryNotFoundException("There is no folder content/lumo above the program.");
+    }
+}
