@@ -23,10 +23,11 @@ public static class StateInspector
             case string text: return HashText(text);
             case NamespaceID id: return HashText(id.ToString());
             case int number: return Mix(2, (ulong)number);
-            case float number: return Mix(3, BitConverter.SingleToUInt32Bits(number));
+            // Files do not tell -0 from 0, which adding 0 makes of it.
+            case float number: return Mix(3, BitConverter.SingleToUInt32Bits(number + 0f));
             case bool flag: return flag ? 4u : 5u;
             case long number: return Mix(6, (ulong)number);
-            case double number: return Mix(7, BitConverter.DoubleToUInt64Bits(number));
+            case double number: return Mix(7, BitConverter.DoubleToUInt64Bits(number + 0d));
             case IDictionary map:
                 // Maps are equal in any order.
                 var sum = (ulong)map.Count;
@@ -98,7 +99,7 @@ public static class StateInspector
     private static string Text(object value) => value switch
     {
         string text => $"\"{text}\"",
-        float number => $"{number.ToString(CultureInfo.InvariantCulture)}f",
+        float number => $"{(number + 0f).ToString(CultureInfo.InvariantCulture)}f",
         long number => $"{number}L",
         int or bool or double or NamespaceID => Convert.ToString(value, CultureInfo.InvariantCulture)!,
         _ => $"({value.GetType().Name}){value}",
