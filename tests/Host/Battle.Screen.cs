@@ -38,7 +38,8 @@ public partial class Battle
         Level.AddComponent(Talks = new(Level));
         Level.AddComponent(Music = new(Level));
         Level.AddComponent(Money = new(Level));
-        Level.AddComponent(Light = new(Level));
+        Light = new(Level);
+        Level.AddComponent(Content.CreateLight?.Invoke(Level) ?? Light);
         Level.AddComponent(Artifacts = new(Level));
         Level.AddComponent(Blueprints = new(Level));
         Game.Use<IGlobalLevel>(new CurrentLevel(Level));

@@ -28,6 +28,9 @@ public sealed class BattleContent
     }
 
     public IReadOnlyList<Mod> Mods { get; }
+
+    /// <summary>Makes the real light of battles; without it, tests switch light on and off themselves.</summary>
+    public Func<LevelEngine, ILightComponent>? CreateLight { get; init; }
     public NamespaceID Area { get; }
     public NamespaceID Stage { get; }
     public NamespaceID Difficulty { get; }

@@ -1,4 +1,5 @@
 using Lumo.Catalogue;
+using Lumo.Levels;
 using Lumo.Managers;
 using Lumo.Modding;
 using Lumo.Platform.Scenes;
@@ -14,10 +15,17 @@ public static class FullGame
     public static void Start()
     {
         GameSetup.Start(GameSetup.NAMESPACE);
-        Battle.Content = new BattleContent([mod.Value], VanillaAreaID.day, VanillaStageID.prologue, VanillaDifficulties.normal);
+        SerializeHelper.RegisterClass<SerializableLightComponent>();
+        SerializeHelper.RegisterClass<SerializableLightSourceInfo>();
+        Battle.Content = new BattleContent([mod.Value], VanillaAreaID.day, VanillaStageID.prologue, VanillaDifficulties.normal)
+        {
+            CreateLight = static level => new LightComponent(level),
+        };
     }
 
     public static IEnumerable<T> All<T>() where T : Definition => mod.Value.GetDefinitions().OfType<T>();
+
+    public static T? Find<T>(NamespaceID id) where T : Definition => All<T>().FirstOrDefault(definition => definition.GetID() == id);
 
     private static VanillaMod Load()
     {

@@ -1,0 +1,13 @@
+namespace Lumo.Playthrough;
+
+/// <summary>One thing that a player does.</summary>
+/// <param name="Slot">The blueprint to plant.</param>
+/// <param name="Entity">What to collect, to use a starshard on, or to dig up.</param>
+public readonly record struct Move(MoveKind Kind, int Slot = 0, int Column = 0, int Lane = 0, long Entity = 0)
+{
+    public static Move Plant(int slot, int column, int lane) => new(MoveKind.Plant, slot, column, lane);
+    public static Move Collect(Entity pickup) => new(MoveKind.Collect, Entity: pickup.ID);
+    public static Move Evoke(Entity contraption) => new(MoveKind.Evoke, Entity: contraption.ID);
+    public static Move Trigger(Entity contraption) => new(MoveKind.Trigger, Entity: contraption.ID);
+    public static Move Dig(Entity contraption) => new(MoveKind.Dig, Entity: contraption.ID);
+}

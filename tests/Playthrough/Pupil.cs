@@ -1,0 +1,50 @@
+namespace Lumo.Playthrough;
+
+/// <summary>Does what a lesson asks for.</summary>
+public sealed class Pupil(StageGame game)
+{
+    private LevelEngine Level => game.Level;
+
+    public Move? Choose()
+    {
+        if (Level.StageID == VanillaStageID.tutorial)
+            return FirstLesson(TutorialStage.GetTutorialState(Level));
+        if (Level.StageID == VanillaStageID.starshardTutorial)
+            return Level.GetStarshardCount() > 0 ? Use(MoveKind.Evoke) : null;
+        if (Level.StageID == VanillaStageID.triggerTutorial)
+            return Plant(VanillaContraptionID.tnt, 4) ?? Use(MoveKind.Trigger);
+        throw new NotSupportedException($"Nobody has taught the lesson {Level.StageID} yet.");
+    }
+
+    private Move? FirstLesson(int state) => state switch
+    {
+        < 5 => Plant(VanillaContraptionID.dispenser, 1),
+        5 => Plant(VanillaContraptionID.dispenser, 1, FindEnemyLane()),
+        < 11 => Plant(VanillaContraptionID.furnace, 0),
+        11 => Plant(VanillaContraptionID.obsidian, 4, FindEnemyLane()),
+        13 or 14 => Plant(VanillaContraptionID.mineTNT, 5, FindEnemyLane()),
+        16 or 17 => Use(MoveKind.Dig),
+        _ => null,
+    };
+
+    private int? FindEnemyLane() => Level.FindFirstEntity(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead)?.GetLane();
+
+    private Move? Use(MoveKind kind) =>
+        Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PLANT && !entity.IsDead) is { } contraption
+            ? new Move(kind, Entity: contraption.ID)
+            : null;
+
+    private Move? Plant(NamespaceID id, int column, int? lane = null)
+    {
+        var slot = Level.GetSeedPackIndex(id);
+        if (slot < 0 || !Level.GetSeedPackAt(slot).CanPick())
+            return null;
+        int[] lanes = lane is { } only ? [only] : [.. Level.GetAllLanes()];
+        foreach (var candidate in lanes)
+        {
+            if (Level.GetGrid(column, candidate)?.CanPlaceBlueprint(id, out _) == true)
+                return Move.Plant(slot, column, candidate);
+        }
+        return null;
+    }
+}
