@@ -29,7 +29,9 @@ public static class FullGame
 
     private static VanillaMod Load()
     {
-        var main = new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(new MetaDocuments(Path.Combine(FindContent(), "metas")))));
+        var catalogue = new ContentCatalogue(new MetaDocuments(Path.Combine(FindContent(), "metas")));
+        // Each battle has a player of its own, so nothing is read or written there.
+        var main = new SceneTree().AddRoot("Main").Add(new MainManager(catalogue, Path.Combine(Path.GetTempPath(), "lumo-nobody")));
         main.ModManager.LoadModInfos(main.Game).GetAwaiter().GetResult();
         main.ResourceManager.Init().GetAwaiter().GetResult();
         var mod = new VanillaMod();
