@@ -7,7 +7,7 @@ public static class DataFolder
 
     /// <summary>The folder of whoever is logged in to the computer.</summary>
     public static string Find() => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lumo");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lumo");
 
     /// <summary>
     /// Copies a file that cannot be read to where nothing writes, so that whatever is in it can still be rescued. Gives the copy's path.

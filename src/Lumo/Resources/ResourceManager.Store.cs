@@ -6,7 +6,6 @@ public sealed partial class ResourceManager
 
     public ProductMeta? GetProductMeta(NamespaceID? id) => Find(productCacheDict, id);
     public bool HasProductMeta(NamespaceID? id) => GetProductMeta(id) is not null;
-    public IConditionList? GetProductUnlockConditions(NamespaceID id) => GetProductMeta(id)?.UnlockConditions;
     public NamespaceID[] GetAllProductsID() => [.. productCacheDict.Keys];
 
     /// <summary>What a shopkeeper says by the way, from all mods.</summary>

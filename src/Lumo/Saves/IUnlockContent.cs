@@ -7,6 +7,5 @@ public interface IUnlockContent
     NamespaceID[] GetAllAchievements();
     AchievementMeta? GetAchievementMeta(NamespaceID? id);
     NamespaceID[] GetAllProductsID();
-    /// <summary>Nothing for a product that is always sold.</summary>
-    IConditionList? GetProductUnlockConditions(NamespaceID id);
+    ProductMeta? GetProductMeta(NamespaceID? id);
 }

@@ -50,7 +50,8 @@ public sealed partial class SaveManager
         unlockedArtifactsCache.Set(Global.Game.GetAllArtifactDefinitions()
             .Where(artifact => this.MeetsXMLConditions(artifact.GetUnlockConditions()))
             .Select(artifact => artifact.GetID()));
-        unlockedProductsCache.Set(content.GetAllProductsID().Where(id => content.GetProductUnlockConditions(id).IsNullOrMeetsConditions(this)));
+        unlockedProductsCache.Set(content.GetAllProductsID()
+            .Where(id => content.GetProductMeta(id) is { } product && product.UnlockConditions.IsNullOrMeetsConditions(this)));
         EvaluateUnlockedAchievements(initial);
     }
 

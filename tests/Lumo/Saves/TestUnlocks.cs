@@ -16,5 +16,6 @@ internal sealed class TestUnlocks : IUnlockContent
         : null;
 
     public NamespaceID[] GetAllProductsID() => [.. Products.Keys];
-    public IConditionList? GetProductUnlockConditions(NamespaceID id) => Products[id];
+    public ProductMeta? GetProductMeta(NamespaceID? id) =>
+        id is not null && Products.TryGetValue(id, out var conditions) ? new ProductMeta { ID = id.Path, UnlockConditions = conditions, Talks = [], Stages = [] } : null;
 }
