@@ -1,15 +1,21 @@
+using System.Runtime.InteropServices;
+
 namespace Lumo.Engine.Collisions;
 
 public sealed partial class BuiltinCollisionCollider
 {
-    private readonly List<EntityCollision> exitBuffer = [];
-    private List<EntityCollision> collisionList = [];
+    // Most colliders never meet anything.
+    private List<EntityCollision>? collisionList;
     private EntityCollision? spare;
 
-    internal bool HasCollisions => collisionList.Count > 0;
+    internal bool HasCollisions => collisionList is { Count: > 0 };
 
     /// <summary>Appends the contacts this collider has, oldest first.</summary>
-    public void GetCollisions(List<EntityCollision> collisions) => collisions.AddRange(collisionList);
+    public void GetCollisions(List<EntityCollision> collisions)
+    {
+        if (collisionList is not null)
+            collisions.AddRange(collisionList);
+    }
 
     /// <summary>Tests one candidate of a check and reports the contact, if there is one, to the entity.</summary>
     public void DoCollision(BuiltinCollisionCollider other, Vector3 offset)
@@ -26,7 +32,7 @@ public sealed partial class BuiltinCollisionCollider
             return;
         }
         if (known is null)
-            collisionList.Add(collision);
+            (collisionList ??= []).Add(collision);
         CallPostCollision(collision, known is null ? EntityCollisionHelper.STATE_ENTER : EntityCollisionHelper.STATE_STAY);
         collision.Checked = true;
     }
@@ -34,20 +40,13 @@ public sealed partial class BuiltinCollisionCollider
     /// <summary>Ends a check: contacts that it has not confirmed are reported as ended.</summary>
     public void ExitCollision()
     {
-        if (collisionList.Count == 0)
-            return;
-        exitBuffer.Clear();
-        exitBuffer.AddRange(collisionList);
-        foreach (var collision in exitBuffer)
-        {
-            if (!collision.Checked)
-            {
-                CallPostCollision(collision, EntityCollisionHelper.STATE_EXIT);
-                collisionList.Remove(collision);
-                spare = collision;
-            }
+        var allGoOn = true;
+        foreach (var collision in CollectionsMarshal.AsSpan(collisionList))
+            allGoOn &= collision.Checked;
+        if (!allGoOn)
+            EndUncheckedCollisions(collisionList!);
+        foreach (var collision in CollectionsMarshal.AsSpan(collisionList))
             collision.Checked = false;
-        }
     }
 
     /// <summary>When, in parts of its last move, this collider reached the target. False when it did not.</summary>
@@ -70,9 +69,25 @@ public sealed partial class BuiltinCollisionCollider
     private bool CallPreCollision(EntityCollision collision) => Entity.PreCollision(collision);
     private void CallPostCollision(EntityCollision collision, int state) => Entity.PostCollision(collision, state);
 
+    private void EndUncheckedCollisions(List<EntityCollision> collisions)
+    {
+        using (ListPool<EntityCollision>.Rent(out var exitBuffer))
+        {
+            exitBuffer.AddRange(collisions);
+            foreach (var collision in exitBuffer)
+            {
+                if (collision.Checked)
+                    continue;
+                CallPostCollision(collision, EntityCollisionHelper.STATE_EXIT);
+                collisions.Remove(collision);
+                spare = collision;
+            }
+        }
+    }
+
     private EntityCollision? FindCollision(BuiltinCollisionCollider other)
     {
-        foreach (var collision in collisionList)
+        foreach (var collision in CollectionsMarshal.AsSpan(collisionList))
         {
             if (ReferenceEquals(collision.OtherCollider, other))
                 return collision;

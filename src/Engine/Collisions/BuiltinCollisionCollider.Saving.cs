@@ -10,7 +10,7 @@ public sealed partial class BuiltinCollisionCollider
             name = Name,
             enabled = Enabled,
             armorSlot = ArmorSlot,
-            collisionList = [.. collisionList.Where(c => c.Other.Level.FindEntityByID(c.Other.ID) is not null).Select(c => c.ToSerializable())],
+            collisionList = [.. SaveCollisions()],
             updateMode = (int)(custom is null ? ColliderUpdateMode.Main : ColliderUpdateMode.Custom),
             customSize = custom?.GetSize() ?? default,
             customOffset = custom?.GetOffset() ?? default,
@@ -50,6 +50,12 @@ public sealed partial class BuiltinCollisionCollider
         var gone = new BuiltinCollisionCollider(entity, other.unitName, new EntityHitbox(entity));
         return new EntityCollision(this, gone) { Seperation = seri.seperation };
     }
+
+    // A contact with an entity that is gone for good cannot be restored.
+    private IEnumerable<SerializableEntityCollision> SaveCollisions() =>
+        from collision in collisionList ?? []
+        where collision.Other.Level.FindEntityByID(collision.Other.ID) is not null
+        select collision.ToSerializable();
 
     private static Hitbox CreateHitbox(ISerializableCollisionCollider seri, Entity entity)
     {

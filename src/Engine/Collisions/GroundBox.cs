@@ -18,6 +18,9 @@ internal readonly struct GroundBox
     /// <summary>Meets nothing.</summary>
     public static GroundBox Nowhere => new(Vector128.Create(float.PositiveInfinity));
 
+    public float CenterX => (sides[0] - sides[2]) * 0.5f;
+    public float CenterY => (sides[1] - sides[3]) * 0.5f;
+
     public bool Meets(GroundBox search) => Vector128.LessThanOrEqualAll(sides, search.sides);
     public bool Contains(GroundBox inner) => Vector128.LessThanOrEqualAll(sides, inner.sides);
 

@@ -36,12 +36,11 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
     /// <summary>Adds a target and returns its entry, for <see cref="Refresh"/>.</summary>
     public QuadTreeItem<T> Insert(T target)
     {
-        var rect = target.GetCollisionRect(0);
         var item = itemPool.Get();
         item.Target = target;
-        item.Box = new GroundBox(rect);
+        item.Box = new GroundBox(target.GetCollisionRect(0));
         items.Add(item);
-        root.EvaluateNode(rect).Insert(item);
+        root.EvaluateNode(item.Box).Insert(item);
         return item;
     }
 
@@ -66,6 +65,9 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
     /// <summary>Places every target anew after they have moved.</summary>
     public void Update()
     {
+        // First all of the looking, whose waits for memory overlap.
+        foreach (var item in items)
+            item.Box = new GroundBox(item.Target.GetCollisionRect(0));
         for (var i = items.Count - 1; i >= 0; i--)
             UpdateTarget(items[i]);
         root.FitReach();
@@ -117,13 +119,11 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
 
     private static void UpdateTarget(QuadTreeItem<T> item)
     {
-        var rect = item.Target.GetCollisionRect(0);
         var node = item.Node;
-        item.Box = new GroundBox(rect);
-        // The way down from the root leads through every node that holds the rectangle, so most searches end where they begin.
-        while (node.Parent is { } parent && !node.Holds(rect))
+        // The way down from the root leads through every node that holds the box, so most searches end where they begin.
+        while (node.Parent is { } parent && !node.Holds(item.Box))
             node = parent;
-        item.Node.MoveItemTo(item, node.EvaluateNode(rect));
+        item.Node.MoveItemTo(item, node.EvaluateNode(item.Box));
     }
 
     private int GetItem(T target)

@@ -8,6 +8,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     private readonly List<QuadTreeItem<T>> items = [];
     private readonly List<QuadTreeNode<T>> children = [];
     private Rect bounds;
+    private GroundBox area;
     private GroundBox reach = GroundBox.Nowhere;
     private int totalTargetCount;
     private int depth;
@@ -25,6 +26,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     {
         Parent = parent;
         bounds = rect;
+        area = new GroundBox(rect);
         this.depth = depth;
     }
 
@@ -34,25 +36,24 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
         items.Clear();
         Parent = null;
         bounds = default;
+        area = default;
         reach = GroundBox.Nowhere;
         totalTargetCount = 0;
         depth = 0;
     }
 
-    /// <summary>The deepest node from here down that contains the rectangle. What fits nowhere stays here.</summary>
-    internal QuadTreeNode<T> EvaluateNode(in Rect rect)
+    /// <summary>The deepest node from here down that contains the box. What fits nowhere stays here.</summary>
+    internal QuadTreeNode<T> EvaluateNode(GroundBox box)
     {
         var node = this;
-        while (node.GetContainerChild(rect) is { } child)
+        while (node.GetContainerChild(box) is { } child)
             node = child;
         return node;
     }
 
-    /// <summary>Whether the search for the rectangle's place comes through this node.</summary>
-    internal bool Holds(in Rect rect) =>
-        ContainsFully(bounds, rect)
-        && rect.X + rect.Width * 0.5f < bounds.X + bounds.Width
-        && rect.Y + rect.Height * 0.5f < bounds.Y + bounds.Height;
+    /// <summary>Whether the search for the box's place comes through this node.</summary>
+    internal bool Holds(GroundBox box) =>
+        area.Contains(box) && box.CenterX < bounds.X + bounds.Width && box.CenterY < bounds.Y + bounds.Height;
 
     internal void Insert(QuadTreeItem<T> item)
     {
@@ -113,21 +114,12 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
         return reach;
     }
 
-    private static bool ContainsFully(in Rect outer, in Rect inner) =>
-        outer.X <= inner.X
-        && outer.Y <= inner.Y
-        && inner.X + inner.Width <= outer.X + outer.Width
-        && inner.Y + inner.Height <= outer.Y + outer.Height;
-
-    private QuadTreeNode<T>? GetContainerChild(in Rect rect)
+    private QuadTreeNode<T>? GetContainerChild(GroundBox box)
     {
         if (children.Count == 0)
             return null;
-        var index = rect.X + rect.Width * 0.5f >= bounds.X + bounds.Width * 0.5f ? 1 : 0;
-        if (rect.Y + rect.Height * 0.5f >= bounds.Y + bounds.Height * 0.5f)
-            index += 2;
-        var child = children[index];
-        return ContainsFully(child.bounds, rect) ? child : null;
+        var index = (box.CenterX >= area.CenterX ? 1 : 0) + (box.CenterY >= area.CenterY ? 2 : 0);
+        return children[index].area.Contains(box) ? children[index] : null;
     }
 
     private void Add(QuadTreeItem<T> item)
@@ -173,7 +165,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
         for (var i = items.Count - 1; i >= 0; i--)
         {
             var item = items[i];
-            if (GetContainerChild(item.Target.GetCollisionRect(0)) is not { } child)
+            if (GetContainerChild(item.Box) is not { } child)
                 continue;
             child.Add(item);
             child.totalTargetCount++;
@@ -183,10 +175,8 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
 
     private void CollapseIfPossible()
     {
-        for (var node = this; node is not null; node = node.Parent)
+        for (var node = this; node is not null && node.totalTargetCount <= Tree.CollapseObjects; node = node.Parent)
         {
-            if (node.children.Count == 0 || node.totalTargetCount > Tree.CollapseObjects)
-                continue;
             node.RecycleObjectsFromChildren();
             node.RemoveChildren();
         }
