@@ -20,6 +20,7 @@ public sealed class Catalogue
             [
                 mod => mod.AreaMetaList?.metas.Select(m => m.Cart), mod => mod.BlueprintMetaList?.Entities.Select(m => m.EntityID),
                 mod => mod.SpawnMetaList?.Metas.SelectMany(m => new[] { m.Entity, m.PreviewEntity }),
+                mod => GetAlmanacEntries(mod, "contraptions", "enemies").Select(e => e.id), mod => GetAlmanacEntries(mod).Select(e => e.tagSourceEntity),
             ]),
         new("area", [typeof(VanillaAreaID)], mod => mod.AreaMetaList?.metas.Select(m => m.ID),
             [
@@ -39,7 +40,7 @@ public sealed class Catalogue
         new("difficulty", [typeof(VanillaDifficulties)], mod => mod.DifficultyMetaList?.metas.Select(m => m.ID), []),
         new("buff", [typeof(VanillaBuffID), typeof(Logic.Entities.FrameworksBuffID)], mod => mod.BuffMetaList?.metas.Select(m => m.ID),
             [mod => mod.DifficultyMetaList?.metas.SelectMany(m => new[] { m.BuffID, m.IZombieBuffID })]),
-        new("artifact", [typeof(VanillaArtifactID)], mod => mod.ArtifactMetaList?.metas.Select(m => m.ID), []),
+        new("artifact", [typeof(VanillaArtifactID)], mod => mod.ArtifactMetaList?.metas.Select(m => m.ID), [mod => GetAlmanacEntries(mod, "artifacts").Select(e => e.id)]),
         new("fragment", [typeof(VanillaFragmentID)], mod => mod.FragmentMetaList?.metas.Select(m => m.ID), []),
         new("map", [typeof(VanillaMapID)], mod => mod.MapMetaList?.metas.Select(m => m.id), []),
         new("stage", [typeof(VanillaStageID), typeof(VanillaStageNames)], mod => mod.StageMetaList?.metas.Select(m => m.ID),
@@ -111,8 +112,8 @@ public sealed class Catalogue
 
     private static IEnumerable<TalkGroup> GetTalks(ModResource mod) => mod.TalkMetas.Values.SelectMany(talk => talk.groups);
 
-    private static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod) =>
-        (mod.AlmanacMetaList?.categories ?? []).SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries)));
+    private static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod, params string[] names) =>
+        (mod.AlmanacMetaList?.categories ?? []).Where(category => names.Length == 0 || names.Contains(category.name)).SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries)));
 
     /// <summary>Identifiers, and the names in tables that hold only those.</summary>
     private static IEnumerable<NamespaceID> ReadTable(Type table) =>
