@@ -1,5 +1,6 @@
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Input;
+using Lumo.Platform.Pointers;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
@@ -34,6 +35,8 @@ public sealed class GameLoop(SceneTree tree, InputState input)
     public void Step(float seconds)
     {
         Input.NextFrame();
+        using (Tree.MainThread.Enter())
+            Tree.Share<PointerSystem>().Update(Input);
         Tree.Update(seconds);
         if (!Input.IsQuitting)
             return;

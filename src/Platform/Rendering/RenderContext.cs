@@ -6,9 +6,28 @@ namespace Lumo.Platform.Rendering;
 /// <summary>What a renderer draws with, and the view that it is drawn for.</summary>
 public sealed class RenderContext(GraphicsDevice device)
 {
+    private Rect? clip;
+
     public GraphicsDevice Device { get; } = device;
     public SpriteBatch Batch { get; } = new(device);
     public GlyphPages Glyphs { get; } = new(device);
 
     public CameraView View { get; internal set; }
+
+    /// <summary>Keeps what is drawn next to an upright part of the scene.</summary>
+    internal void SetClip(Rect? area)
+    {
+        if (area == clip)
+            return;
+        clip = area;
+        Batch.SetScissor(area is { } seen ? OnSurface(seen) : null);
+    }
+
+    private Rect OnSurface(in Rect area)
+    {
+        var surface = Device.Viewport;
+        Vector2 low = View.WorldToViewport(area.Position), high = View.WorldToViewport(area.Position + area.Size);
+        return Rect.FromMinMax(surface.X + low.X * surface.Width, surface.Y + low.Y * surface.Height,
+            surface.X + high.X * surface.Width, surface.Y + high.Y * surface.Height);
+    }
 }

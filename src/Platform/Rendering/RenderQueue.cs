@@ -35,7 +35,11 @@ internal sealed class RenderQueue
 
     public void AddMask(int group, SpriteMask mask) => groups[group].Masks.Add(mask);
 
-    public void Draw(RenderContext context) => Draw(groups[Root], context);
+    public void Draw(RenderContext context)
+    {
+        Draw(groups[Root], context);
+        context.SetClip(null);
+    }
 
     private void Draw(Group group, RenderContext context)
     {
@@ -48,6 +52,7 @@ internal sealed class RenderQueue
                 Draw(groups[entry.Group], context);
                 continue;
             }
+            context.SetClip(renderer.Clip);
             if (renderer.MaskInteraction == MaskInteraction.None)
             {
                 renderer.Draw(context);
@@ -56,6 +61,7 @@ internal sealed class RenderQueue
             if (!masked)
                 CutMasks(group, context, StencilMode.Raise);
             masked = true;
+            context.SetClip(renderer.Clip);
             context.Batch.SetStencil(renderer.MaskInteraction == MaskInteraction.VisibleInsideMask ? StencilMode.Inside : StencilMode.Outside, 1);
             renderer.Draw(context);
             context.Batch.SetStencil(StencilMode.Off);
@@ -67,6 +73,7 @@ internal sealed class RenderQueue
     private static void CutMasks(Group group, RenderContext context, StencilMode mode)
     {
         // Masks that overlap count once.
+        context.SetClip(null);
         context.Batch.SetStencil(mode, mode == StencilMode.Raise ? 0 : 1);
         foreach (var mask in group.Masks)
             mask.Draw(context);

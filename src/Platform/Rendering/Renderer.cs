@@ -78,6 +78,9 @@ public abstract class Renderer : Component
     /// <summary>Shader values that need a shader of their own; null where the common one will do.</summary>
     protected ShaderValues? Special { get; private set; }
 
+    /// <summary>The upright part of the scene that it is kept to; null for all of it.</summary>
+    public virtual Rect? Clip => null;
+
     /// <summary>Whether anything of it may be seen in a part of the scene.</summary>
     public abstract bool IsVisible(in Rect view);
 

@@ -84,6 +84,16 @@ public abstract class Component : IEngineObject
     {
     }
 
+    /// <summary>Last of all, when late frames have moved and filled things: time to put them in their places.</summary>
+    protected virtual void OnArrange()
+    {
+    }
+
+    /// <summary>After it was given another parent. Where it kept its place in the scene, its place under the parent is new.</summary>
+    protected virtual void OnMovedToParent(bool keptPlace)
+    {
+    }
+
     /// <summary>At a fixed pace of scaled time, however many frames there are.</summary>
     protected virtual void OnFixedStep()
     {
@@ -98,6 +108,8 @@ public abstract class Component : IEngineObject
     internal void CallFrame(float deltaTime) => OnFrame(deltaTime);
     internal void CallAnimate(float deltaTime) => OnAnimate(deltaTime);
     internal void CallLateFrame(float deltaTime) => OnLateFrame(deltaTime);
+    internal void CallArrange() => OnArrange();
+    internal void CallMovedToParent(bool keptPlace) => OnMovedToParent(keptPlace);
     internal void CallFixedStep() => OnFixedStep();
 
     internal void Create()

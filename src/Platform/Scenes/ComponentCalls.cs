@@ -13,6 +13,7 @@ internal enum ComponentCalls
     Animate = 4,
     LateFrame = 8,
     FixedStep = 16,
+    Arrange = 32,
 }
 
 internal static class ComponentCallsOf
@@ -21,6 +22,7 @@ internal static class ComponentCallsOf
     [
         (ComponentCalls.Start, "OnStart"), (ComponentCalls.Frame, "OnFrame"), (ComponentCalls.Animate, "OnAnimate"),
         (ComponentCalls.LateFrame, "OnLateFrame"), (ComponentCalls.FixedStep, "OnFixedStep"),
+        (ComponentCalls.Arrange, "OnArrange"),
     ];
 
     private static readonly ConcurrentDictionary<Type, ComponentCalls> known = [];

@@ -80,6 +80,8 @@ public sealed partial class SceneObject : IEngineObject
         MarkMoved();
         if (keepPlace)
             WorldMatrix4 = place;
+        foreach (var component in components)
+            component.CallMovedToParent(keepPlace);
         Enter();
     }
 

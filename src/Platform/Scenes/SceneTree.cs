@@ -16,7 +16,9 @@ public sealed class SceneTree
     private readonly CallList frames = new(ComponentCalls.Frame);
     private readonly CallList animations = new(ComponentCalls.Animate);
     private readonly CallList lateFrames = new(ComponentCalls.LateFrame);
+    private readonly CallList arrangements = new(ComponentCalls.Arrange);
     private readonly CallList fixedSteps = new(ComponentCalls.FixedStep);
+    private readonly Dictionary<Type, object> shared = [];
     private float untilStep;
 
     /// <summary>The loaded scenes, each a root with all that belongs to it.</summary>
@@ -42,6 +44,14 @@ public sealed class SceneTree
     /// <summary>Where tasks resume that began here. The program installs it on its main thread; frames and callbacks run in it anyway.</summary>
     public MainThread MainThread { get; } = new();
 
+    /// <summary>The one thing of a kind that all components of this tree share, made when it is first asked for.</summary>
+    public T Share<T>() where T : class, new()
+    {
+        if (!shared.TryGetValue(typeof(T), out var found))
+            shared[typeof(T)] = found = new T();
+        return (T)found;
+    }
+
     /// <summary>Brings an object with all below it to life, beside the scenes that are there.</summary>
     public SceneObject AddRoot(SceneObject root)
     {
@@ -65,7 +75,7 @@ public sealed class SceneTree
         return root;
     }
 
-    /// <summary>One frame: finished tasks, starts, fixed steps, frames, routines, animations, late frames, and the end of what was destroyed.</summary>
+    /// <summary>One frame: finished tasks, starts, fixed steps, frames, routines, animations, late frames, layout, and the end of what was destroyed.</summary>
     public void Update(float seconds)
     {
         using var _ = MainThread.Enter();
@@ -84,6 +94,7 @@ public sealed class SceneTree
         Start();
         animations.Call(static (component, time) => component.CallAnimate(time), DeltaTime);
         lateFrames.Call(static (component, time) => component.CallLateFrame(time), DeltaTime);
+        arrangements.Call(static (component, _) => component.CallArrange(), 0);
         EndDestroyed();
     }
 
@@ -101,6 +112,7 @@ public sealed class SceneTree
         frames.Add(component);
         animations.Add(component);
         lateFrames.Add(component);
+        arrangements.Add(component);
         fixedSteps.Add(component);
     }
 
@@ -110,6 +122,7 @@ public sealed class SceneTree
         frames.Remove(component);
         animations.Remove(component);
         lateFrames.Remove(component);
+        arrangements.Remove(component);
         fixedSteps.Remove(component);
     }
 

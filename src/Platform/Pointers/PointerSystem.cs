@@ -1,0 +1,69 @@
+using Lumo.Platform.Input;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Platform.Pointers;
+
+/// <summary>
+/// Follows the mouse and the fingers, and tells the things under them. Widgets and colliders compete: what is drawn on top is
+/// touched. A tree shares one of it: Tree.Share&lt;PointerSystem&gt;().
+/// </summary>
+public sealed partial class PointerSystem
+{
+    private const int MouseButtons = 3;
+
+    private readonly List<IPointerRaycaster> raycasters = [];
+    private readonly List<PointerHit> hits = [];
+    private readonly PointerEvent[] mouse = [new(-1), new(-2), new(-3)];
+    private readonly List<PointerEvent> touches = [];
+
+    /// <summary>How far a press may slip before it is a drag, as a share of the screen's height.</summary>
+    public float DragDistance { get; set; } = 0.011f;
+
+    /// <summary>Told of every press, wherever it lands, before the thing under it hears: for what closes when one presses elsewhere.</summary>
+    public Action<PointerEvent>? OnPress { get; set; }
+
+    /// <summary>The left mouse button's record, which also tells what the mouse is over.</summary>
+    public PointerEvent Mouse => mouse[0];
+
+    public void Add(IPointerRaycaster raycaster) => raycasters.Add(raycaster);
+    public void Remove(IPointerRaycaster raycaster) => raycasters.Remove(raycaster);
+
+    /// <summary>The record of a pointer that lives now: always for mouse buttons, for fingers while they touch.</summary>
+    public PointerEvent? Find(int pointerId) =>
+        pointerId is < 0 and >= -MouseButtons ? mouse[-1 - pointerId] : touches.Find(t => t.PointerId == pointerId);
+
+    /// <summary>Everything that lies under a pointer's position, the topmost first.</summary>
+    public void Raycast(PointerEvent pointer, List<PointerHit> found)
+    {
+        found.Clear();
+        for (var i = 0; i < raycasters.Count; i++)
+            raycasters[i].Raycast(pointer, found);
+        // A few hits, mostly in order.
+        for (var i = 1; i < found.Count; i++)
+        {
+            var hit = found[i];
+            var place = i;
+            for (; place > 0 && Compare(hit, found[place - 1]) > 0; place--)
+                found[place] = found[place - 1];
+            found[place] = hit;
+        }
+    }
+
+    /// <summary>Takes what the player did in this frame.</summary>
+    public void Update(InputState input)
+    {
+        UpdateMouse(input);
+        foreach (var touch in input.Touches)
+            UpdateTouch(touch);
+    }
+
+    private static int Compare(in PointerHit a, in PointerHit b)
+    {
+        var cameras = (a.Camera?.Depth ?? 0).CompareTo(b.Camera?.Depth ?? 0);
+        if (cameras != 0)
+            return cameras;
+        var order = a.Order.CompareTo(b.Order);
+        return order != 0 ? order : DrawOrder.Compare(a.Object, b.Object);
+    }
+}

@@ -1,0 +1,30 @@
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Platform.Widgets;
+
+/// <summary>Says what a box asks of the group that it stands in, in place of what its content asks for. -1 leaves that as it is.</summary>
+public class LayoutItem : Component
+{
+    private static readonly Vector2 Unset = new(-1, -1);
+
+    public Vector2 Minimum { get; set; } = Unset;
+    public Vector2 Preferred { get; set; } = Unset;
+
+    /// <summary>Its share of the room that is left over.</summary>
+    public Vector2 Flexible { get; set; } = Unset;
+
+    /// <summary>The most that its content may ask for.</summary>
+    public Vector2 Maximum { get; set; } = Unset;
+
+    /// <summary>Stands outside of the group's order, at its own anchors.</summary>
+    public bool Ignored { get; set; }
+
+    internal LayoutSize Apply(LayoutSize size, int axis)
+    {
+        var most = Maximum.At(axis) >= 0 ? Maximum.At(axis) : float.MaxValue;
+        return new(
+            Minimum.At(axis) >= 0 ? Minimum.At(axis) : Math.Min(size.Minimum, most),
+            Preferred.At(axis) >= 0 ? Preferred.At(axis) : Math.Min(size.Preferred, most),
+            Flexible.At(axis) >= 0 ? Flexible.At(axis) : size.Flexible);
+    }
+}

@@ -1,0 +1,142 @@
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+
+namespace Lumo.Platform.Tests.Widgets;
+
+public class ControlTests
+{
+    private readonly List<string> log = [];
+
+    [Fact]
+    public void AButtonIsClickedOnlyWhereItCanBeUsed()
+    {
+        var page = new Page("""<page><Canvas /><group><Box /><WidgetGroup /><button><Box /><Image /><Button /></button></group></page>""");
+        var button = page.Get<Button>("group/button");
+        var group = page.Get<WidgetGroup>("group");
+        button.OnClick = () => log.Add("click");
+        page.Click(10, 10);
+        // Within one frame.
+        page.Input.PressButton(0);
+        page.Input.ReleaseButton(0);
+        page.Step();
+        Assert.Equal(2, log.Count);
+
+        button.Interactable = false;
+        page.Click(10, 10);
+        (button.Interactable, group.Interactable) = (true, false);
+        page.Click(10, 10);
+        // Pressed inside, released outside, and the other way round.
+        group.Interactable = true;
+        page.Press(10, 10);
+        page.Move(100, 10);
+        page.Release();
+        page.Press(100, 10);
+        page.Move(10, 10);
+        page.Release();
+        Assert.Equal(2, log.Count);
+    }
+
+    [Fact]
+    public void InAGroupTheOldOneTellsFirst()
+    {
+        var page = new Page("""
+            <page><Canvas /><ToggleGroup mustHaveOne="true" />
+              <a at="-100 0"><Box /><Image /><Toggle isOn="true" group=".." /></a>
+              <b><Box /><Image /><Toggle group=".." mark="mark" /><mark><Box /></mark></b>
+            </page>
+            """);
+        Toggle a = page.Get<Toggle>("a"), b = page.Get<Toggle>("b");
+        a.OnValueChanged = on => log.Add($"a {on}");
+        b.OnValueChanged = on => log.Add($"b {on}");
+        Assert.False(page.Root.Find("b/mark")!.IsActive);
+        page.Click(0, 0);
+        Assert.Equal(["a False", "b True"], log);
+        Assert.True(page.Root.Find("b/mark")!.IsActive);
+        // The last one stays on, and silence is kept by both.
+        page.Click(0, 0);
+        a.SetSilently(true);
+        Assert.Equal((true, false, 2), (a.IsOn, b.IsOn, log.Count));
+    }
+
+    [Fact]
+    public void ASliderTellsChangesAndItsRelease()
+    {
+        var page = new Page("""
+            <page><Canvas /><slider><Box size="200 20" /><Image />
+              <Slider value="30" maximum="100" wholeNumbers="true" fill="fill" knob="knob" />
+              <fill><Box anchors="0 0 0 1" size="0 0" /></fill><knob><Box anchors="0 0.5 0 0.5" size="10 10" /></knob>
+            </slider></page>
+            """);
+        var slider = page.Get<Slider>("slider");
+        Assert.Equal((30, 60), (slider.Value, page.Place("slider/fill").Width));
+        slider.OnValueChanged = v => log.Add($"{v}");
+        slider.OnRelease = v => log.Add($"end {v}");
+        page.Press(0, 0);
+        page.Move(50.2f, 0);
+        page.Move(50.4f, 0);
+        page.Move(400, 300);
+        page.Release();
+        Assert.Equal(["50", "75", "100", "end 100"], log);
+        slider.SetSilently(10);
+        page.Step();
+        Assert.Equal((4, -85), (log.Count, page.Place("slider/knob").X));
+    }
+
+    [Fact]
+    public void AScrollViewTakesDragsOfWhatLiesInIt()
+    {
+        var page = new Page("""
+            <page><Canvas /><view><Box size="200 100" /><Image /><BoxMask /><ScrollView content="content" />
+              <content><Box size="200 300" /><Column />
+                <line><Box size="200 150" /><Image /><Button /></line><last><Box size="200 150" /><Image /><Button /></last>
+              </content>
+            </view></page>
+            """);
+        var view = page.Get<ScrollView>("view");
+        page.Get<Button>("view/content/line").OnClick = () => log.Add("click");
+        Assert.Equal(new(-100, -250, 200, 300), page.Place("view/content"));
+        page.Press(0, 0);
+        page.Move(0, 30);
+        Assert.Equal(30, view.Offset.Y, 0.01f);
+        Assert.Equal(-220, page.Place("view/content").Y);
+        page.Release();
+        Assert.Empty(log);
+        // It glides on, and stops at the end.
+        page.Step(2);
+        Assert.True(view.Offset.Y > 30);
+        page.Input.TurnWheel(new(0, -50));
+        page.Step();
+        Assert.Equal(200, view.Offset.Y);
+        // What is cut off cannot be touched.
+        page.Click(0, 60);
+        Assert.Null(page.Loop.Tree.Share<Lumo.Platform.Pointers.PointerSystem>().Mouse.Hit.Object);
+        view.SetSilently(new(0, 10));
+        page.Click(0, 0);
+        Assert.Equal(["click"], log);
+    }
+
+    [Fact]
+    public void ADropdownOpensWhereThereIsRoomAndClosesElsewhere()
+    {
+        var page = new Page("""
+            <page><Canvas /><drop at="0 -300"><Box size="100 40" /><Image /><Dropdown options="one, two, three" caption="caption" list="list" item="list/item" />
+              <caption><Box /><Label /></caption>
+              <list active="false"><Box anchors="0 0 1 0" size="0 0" /><Image /><Column stretch="true" /><ContentFitter vertical="preferred" />
+                <item active="false"><Box size="100 30" /><Image /><Toggle /><text><Label /></text></item>
+              </list>
+            </drop></page>
+            """);
+        var drop = page.Get<Dropdown>("drop");
+        drop.OnValueChanged = v => log.Add($"{v}");
+        drop.SetSilently(1);
+        Assert.Equal("two", page.Get<Label>("drop/caption").Text);
+        page.Click(0, -300);
+        Assert.Equal(new(-50, -280, 100, 90), page.Place("drop/list"));
+        page.Click(300, 0);
+        Assert.False(drop.IsOpen);
+        page.Click(0, -300);
+        page.Click(0, -270);
+        Assert.Equal(["2"], log);
+        Assert.Equal((2, "three", false), (drop.Value, page.Get<Label>("drop/caption").Text, drop.IsOpen));
+    }
+}
