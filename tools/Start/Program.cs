@@ -18,7 +18,8 @@ Log.Written += (type, message, exception) =>
 // A player who has never played, so that nobody's progress is touched.
 var player = Directory.CreateTempSubdirectory("lumo").FullName;
 ModManager.OnRegisterMods += BuiltinMod.Register;
-var main = new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(new MetaDocuments($"{folder}/metas")), player));
+var catalogue = new ContentCatalogue(new MetaDocuments($"{folder}/metas"), new LanguageFiles($"{folder}/languages"));
+var main = new SceneTree().AddRoot("Main").Add(new MainManager(catalogue, player));
 try
 {
     await main.Initialize();

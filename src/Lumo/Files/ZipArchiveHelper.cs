@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Text;
+using Lumo.Platform.Languages;
 
 namespace Lumo.Files;
 
@@ -40,6 +41,9 @@ public static class ZipArchiveHelper
         await content.ReadExactlyAsync(bytes);
         return bytes;
     }
+
+    public static Catalog ReadCatalog(ZipArchiveEntry entry) => new(BinaryCatalog.Read(ReadBytes(entry)));
+    public static async Task<Catalog> ReadCatalogAsync(ZipArchiveEntry entry) => new(BinaryCatalog.Read(await ReadBytesAsync(entry)));
 
     private static long GetLength(ZipArchiveEntry entry) =>
         entry.Length <= MAX_LENGTH ? entry.Length : throw new InvalidDataException($"{entry.FullName} is too large.");

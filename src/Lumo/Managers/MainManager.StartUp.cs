@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Lumo.Platform.Languages;
 
 namespace Lumo.Managers;
 
@@ -37,7 +38,7 @@ public sealed partial class MainManager
             MissingService.Of<IGlobalMusic>(),
             MissingService.Of<IGlobalGUI>(),
             MissingService.Of<IGlobalScene>(),
-            MissingService.Of<IGlobalLocalization>(),
+            LanguageManager,
             MissingService.Of<IGlobalDebug>(),
             MissingService.Of<IGlobalCursors>()));
     }
@@ -53,6 +54,7 @@ public sealed partial class MainManager
         应用程序信息：
         platform: {RuntimeInformation.OSDescription}
         version: {typeof(MainManager).Assembly.GetName().Version}
+        systemLanguage: {SystemLanguage.Find()}
         """);
 
     private async Task LoadManagersInit()
@@ -60,11 +62,19 @@ public sealed partial class MainManager
         OptionsManager.InitOptions();
         await Time("catalogue", () => ModManager.LoadModInfos(Game));
         await Time("content documents", ResourceManager.Init);
+        await Time("languages", LoadLanguages);
         Time("definitions", () => ModManager.InitModLogics(Game));
         Time("mods into the game", () => ModManager.LoadModLogics(Game));
         Time("definitions find each other", () => ModManager.PostReloadMods(Game));
         Time("options", OptionsManager.LoadOptions);
         Time("profile", SaveManager.Load);
+    }
+
+    private async Task LoadLanguages()
+    {
+        if (await ResourceManager.LoadModResource<byte[]>(BuiltinNamespace, LanguageFiles.KEY) is { } pack)
+            LanguageManager.LoadLanguagePack(LanguageManager.BUILTIN_PACK_KEY, pack);
+        LanguageManager.ValidateCurrentLanguage();
     }
 
     private static void Time(string phase, Action action)

@@ -16,6 +16,7 @@ public sealed partial class MainManager : Component
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
         FileManager = new FileManager();
+        LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
         SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
     }
@@ -32,6 +33,7 @@ public sealed partial class MainManager : Component
     public ResourceManager ResourceManager { get; }
     public ModManager ModManager { get; }
     public FileManager FileManager { get; }
+    public LanguageManager LanguageManager { get; }
     public OptionsManager OptionsManager { get; }
     public SaveManager SaveManager { get; }
 

@@ -2,6 +2,7 @@ using Lumo.Platform.Input;
 
 namespace Lumo.Tests.Options;
 
+[Collection("options")]
 public sealed class OptionsTests : IDisposable
 {
     private const string V1 = "{ \"version\" : 1 }\n{ \"floatOptions\" : { \"lumo:music_volume\" : 0.25 }, \"idOptions\" : { \"lumo:difficulty\" : null }, \"later\" : 1 }\n";

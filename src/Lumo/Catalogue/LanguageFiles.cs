@@ -1,0 +1,43 @@
+using System.IO.Compression;
+using Lumo.Platform.Languages;
+
+namespace Lumo.Catalogue;
+
+/// <summary>
+/// The game's own translations, a folder for each language. They become one language pack, of the same form as those that players make.
+/// </summary>
+public sealed class LanguageFiles(string folder) : IAssetSource
+{
+    public const string KEY = "LanguagePack";
+
+    public IEnumerable<CatalogueEntry> FindAssets() => [new CatalogueEntry(new ResourceLocation(KEY, typeof(byte[]), folder), [], Pack)];
+
+    private byte[] Pack()
+    {
+        var result = new MemoryStream();
+        using (var archive = new ZipArchive(result, ZipArchiveMode.Create))
+        {
+            foreach (var path in Directory.EnumerateFiles(folder, "*.po", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            {
+                var language = Path.GetFileName(Path.GetDirectoryName(path));
+                using var entry = archive.CreateEntry(
+                    $"assets/{Global.BuiltinNamespace}/{language}/{Path.GetFileNameWithoutExtension(path)}.mo", CompressionLevel.NoCompression).Open();
+                entry.Write(BinaryCatalog.Write(Read(path)));
+            }
+        }
+        return result.ToArray();
+    }
+
+    private static IReadOnlyList<CatalogEntry> Read(string path)
+    {
+        using var reader = new StreamReader(path);
+        try
+        {
+            return TextCatalog.Read(reader);
+        }
+        catch (FormatException exception)
+        {
+            throw new InvalidDataException($"{path}: {exception.Message}", exception);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lumo.Localization;
+
+/// <summary>Translations that belong together, for any number of languages.</summary>
+public sealed class LanguagePack(string key)
+{
+    private readonly List<LanguageAssets> assets = [];
+
+    public string Key { get; } = key;
+
+    public string[] GetLanguages() => [.. assets.Select(language => language.language)];
+    public LanguageAssets? GetLanguageAssets(string language) => assets.Find(found => found.language == language);
+
+    public LanguageAssets GetOrCreateLanguageAsset(string language)
+    {
+        if (GetLanguageAssets(language) is { } found)
+            return found;
+        var created = new LanguageAssets(language);
+        assets.Add(created);
+        return created;
+    }
+}
