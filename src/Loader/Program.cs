@@ -25,7 +25,7 @@ try
     var loop = new GameLoop(new SceneTree(), InputState.Current);
 
     var opening = new Opening(content, window.Size.Y / 600f, device);
-    opening.Ready += (art, sounds) => loop.Tree.AddRoot(Garden.Build(art, sounds));
+    opening.Ready += (art, sounds) => loop.Tree.AddRoot(Show.Create(content, art, sounds));
     loop.Tree.AddRoot("opening").Add(opening);
     if (options.Seconds is { } seconds)
         loop.Tree.AddRoot("end").Add(new Alarm(seconds, loop.Quit));

@@ -6,6 +6,7 @@ using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
 using Lumo.Platform.Templates;
+using Lumo.View.Show;
 
 namespace Lumo.Look;
 
@@ -29,7 +30,9 @@ internal sealed class Stage : IDisposable
         Art = ArtLibrary.Load(Content.Art, height / 600f * sharpness, ArtLibrary.DefaultCache);
         Art.Upload(device);
         var sounds = new AudioLibrary(Content.Folder, AudioLibrary.DefaultCache);
-        Templates = new ContentLibrary(Content.Folder, Art, sounds).Templates;
+        var content = new ContentLibrary(Content.Folder, Art, sounds);
+        content.Readers.AddClasses(typeof(Battle).Assembly);
+        Templates = content.Templates;
     }
 
     public ArtLibrary Art { get; }

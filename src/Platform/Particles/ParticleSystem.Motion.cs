@@ -23,8 +23,11 @@ public sealed partial class ParticleSystem
         EmitOverTime(deltaTime);
         EmitOverDistance();
         Draw();
-        if (count == 0 && !emits)
-            Finish();
+        if (count > 0 || emits)
+            return;
+        Finish();
+        if (EndsObject)
+            Object.Destroy();
     }
 
     private void Move(float deltaTime)

@@ -13,6 +13,9 @@ public sealed partial class ParticleSystem : Component, IParticleSource
 
     /// <summary>Whether it begins when its object wakes up.</summary>
     public bool PlayOnEnable { get; set; } = true;
+
+    /// <summary>Whether its object goes with the last particle.</summary>
+    public bool EndsObject { get; set; }
     public int MaxParticles { get; set; } = 1000;
 
     /// <summary>Particles for each second, and for each unit that the object moves.</summary>
