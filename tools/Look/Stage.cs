@@ -50,6 +50,15 @@ internal sealed class Stage : IDisposable
             loop.Step(Math.Min(Frame, seconds - time));
     }
 
+    /// <summary>Clicks on a place of the picture, counted from its upper left, and lets what it does unfold.</summary>
+    public void Click(float x, float y)
+    {
+        loop.Input.MoveMouse(new(x, Camera.ScreenSize.Y - y));
+        loop.Input.PressButton(0);
+        loop.Input.ReleaseButton(0);
+        Play(0.5f);
+    }
+
     public Picture Photograph() => loop.Photograph(renderer);
 
     public void Dispose()

@@ -38,7 +38,7 @@ public abstract class Graphic : Renderer
         var style = Style;
         var (grey, bright) = (Grey + State.Grey, Brightness + State.Glow);
         var dark = Math.Clamp(bright, 0, 1);
-        style.Tint = new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity);
+        style.Tint = new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity * (1 - State.Grey / 2));
         if (grey > 0)
             style.Grey = grey;
         if (bright > 1)

@@ -17,6 +17,7 @@ public sealed class Toggle : Control, IPointerClickHandler
         set => Set(value, true);
     }
 
+    /// <summary>Where none is named, the nearest one above it.</summary>
     public ToggleGroup? Group
     {
         get => group;
@@ -48,7 +49,11 @@ public sealed class Toggle : Control, IPointerClickHandler
             IsOn = !isOn;
     }
 
-    protected override void OnCreate() => ShowState();
+    protected override void OnCreate()
+    {
+        Group ??= Object.GetInParents<ToggleGroup>();
+        ShowState();
+    }
 
     protected override void OnDestroy() => Group = null;
 

@@ -41,8 +41,8 @@ public class ControlTests
     {
         var page = new Page("""
             <page><Canvas /><ToggleGroup mustHaveOne="true" />
-              <a at="-100 0"><Box /><Image /><Toggle isOn="true" group=".." /></a>
-              <b><Box /><Image /><Toggle group=".." mark="mark" /><mark><Box /></mark></b>
+              <a at="-100 0"><Box /><Image /><Toggle isOn="true" /></a>
+              <b><Box /><Image /><Toggle mark="mark" /><mark><Box /></mark></b>
             </page>
             """);
         Toggle a = page.Get<Toggle>("a"), b = page.Get<Toggle>("b");
