@@ -41,6 +41,17 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return true;
     }
 
+    public static Color FromHSV(float hue, float saturation, float value)
+    {
+        return new Color(GetChannel(5), GetChannel(3), GetChannel(1));
+
+        float GetChannel(float offset)
+        {
+            var step = (offset + hue * 6) % 6;
+            return value * (1 - saturation * Math.Clamp(MathF.Min(step, 4 - step), 0, 1));
+        }
+    }
+
     /// <summary>Hue, saturation and value, each 0 to 1.</summary>
     public Vector3 ToHSV()
     {

@@ -7,6 +7,10 @@ public static class VanillaStrings
     public const string CONTEXT_ADVICE_STARSHARD_TUTORIAL = "advice.starshard_tutorial.{0}";
     public const string CONTEXT_ADVICE_TRIGGER_TUTORIAL = "advice.trigger_tutorial.{0}";
 
+    public const string ADVICE_CLICK_TO_EXTINGUISH = "点击火焰来灭火！";
+    public const string ADVICE_NO_CARD_DRAWN = "没有抽到牌！受到{0}点疲劳伤害！";
+    public const string ADVICE_NO_CARD_DRAWN_CONVEYOR = "没有抽到牌！但那又怎样呢？";
+    public const string ADVICE_CLICK_TO_STOP_WALLS = "点击屏幕阻止碾压墙！";
     public const string ADVICE_HOW_MANY_ROUNDS = "你能存活多少轮？";
     public const string ADVICE_MORE_ENEMIES_APPROACHING = "更多的怪物要来了！";
     public const string ADVICE_FOUND_NEW_ARTIFACT = "你找到了新制品！";

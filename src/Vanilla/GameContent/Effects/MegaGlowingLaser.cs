@@ -1,0 +1,26 @@
+namespace Lumo.Vanilla.GameContent.Effects;
+
+[AutoEntityBehaviourDefinition(VanillaEffectNames.megaGlowingLaser)]
+public class MegaGlowingLaser(string nsp, string name) : EntityBehaviourDefinition(nsp, name)
+{
+    public const float GLOWING_DURATION_SECONDS = 30;
+
+    private static readonly Detector detector = new CollisionDetector(true);
+    private static readonly DamageEffectList lightEffects = new(
+        VanillaDamageEffects.LIGHT, VanillaDamageEffects.MUTE, VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN);
+    private readonly List<Entity> detected = [];
+
+    public override void Init(Entity entity)
+    {
+        base.Init(entity);
+        entity.PlaySound(VanillaSoundID.scifiLaser);
+        detected.Clear();
+        detector.DetectEntities(entity, detected);
+        foreach (var target in detected.ToArray())
+        {
+            target.InflictGlowing(Ticks.FromSeconds(GLOWING_DURATION_SECONDS), new EntitySourceReference(entity));
+            if (entity.GetDamage() > 0)
+                target.TakeDamage(entity.GetDamage(), lightEffects, entity);
+        }
+    }
+}
