@@ -94,7 +94,7 @@ public partial class BreakoutBoard : EffectBehaviour
     private static void RespawnUpdate(Entity board)
     {
         var shown = 0;
-        if (board.Target.Exists() || board.Level.EntityExists(VanillaProjectileID.breakoutPearl))
+        if (board.Target is { Removed: false } || board.Level.EntityExists(VanillaProjectileID.breakoutPearl))
         {
             SetRespawnCountdown(board, RESPAWN_TIME);
         }

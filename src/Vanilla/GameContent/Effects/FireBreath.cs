@@ -26,7 +26,7 @@ public class FireBreath : EffectBehaviour
     public override void Update(Entity entity)
     {
         base.Update(entity);
-        var burning = entity.Parent.Exists();
+        var burning = entity.Parent is { Removed: false };
         if (burning)
         {
             entity.Timeout = FADE_TIME;

@@ -30,7 +30,7 @@ public partial class ZombieBlock(string nsp, string name) : EffectBehaviour(nsp,
     public override void Update(Entity entity)
     {
         base.Update(entity);
-        if (!entity.Parent.Exists())
+        if (entity.Parent is not { Removed: false })
         {
             entity.Remove();
             return;

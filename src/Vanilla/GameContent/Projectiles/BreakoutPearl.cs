@@ -55,7 +55,7 @@ public class BreakoutPearl : EntityBehaviourDefinition
 
     private void PreProjectileHit(VanillaLevelCallbacks.PreProjectileHitParams param, CallbackResult result)
     {
-        if (param.hit.Projectile.HasBehaviour(this) && param.hit.Projectile.Parent.Exists())
+        if (param.hit.Projectile.HasBehaviour(this) && param.hit.Projectile.Parent is { Removed: false })
             result.SetFinalValue(false);
     }
 

@@ -93,7 +93,7 @@ public class Totenser(string nsp, string name) : DispenserFamily(nsp, name)
         }
 
         var position = entity.Position + new Vector3(0, 5, 0);
-        if (!breath.Exists())
+        if (breath is not { Removed: false })
         {
             breath = entity.Spawn(VanillaEffectID.fireBreath, position);
             breath?.SetParent(entity);
