@@ -1,4 +1,4 @@
-namespace Lumo.Tests.Geometry;
+namespace Lumo.Foundation.Tests.Geometry;
 
 public class RotationTests
 {
