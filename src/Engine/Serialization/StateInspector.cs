@@ -28,6 +28,8 @@ public static class StateInspector
             case bool flag: return flag ? 4u : 5u;
             case long number: return Mix(6, (ulong)number);
             case double number: return Mix(7, BitConverter.DoubleToUInt64Bits(number + 0d));
+            // Files hold 8 bits of each channel.
+            case Color color: return HashText(Text(color));
             case IDictionary map:
                 // Maps are equal in any order.
                 var sum = (ulong)map.Count;
@@ -74,7 +76,7 @@ public static class StateInspector
         switch (state)
         {
             case null: return [(path, "none")];
-            case string or NamespaceID or IConvertible: return [(path, Text(state))];
+            case string or NamespaceID or Color or IConvertible: return [(path, Text(state))];
             case IDictionary map:
                 return map.Keys.Cast<object>().OrderBy(key => key.ToString(), StringComparer.Ordinal)
                     .SelectMany(key => Leaves(map[key], $"{path}[{key}]"))
@@ -101,6 +103,7 @@ public static class StateInspector
         string text => $"\"{text}\"",
         float number => $"{(number + 0f).ToString(CultureInfo.InvariantCulture)}f",
         long number => $"{number}L",
+        Color color => $"{(Color32)color}",
         int or bool or double or NamespaceID => Convert.ToString(value, CultureInfo.InvariantCulture)!,
         _ => $"({value.GetType().Name}){value}",
     };
