@@ -1,9 +1,10 @@
 using Lumo.ContentCheck;
+using Lumo.ContentCheck.Texts;
 
 // Reads the game's documents more strictly than the game does, and prints each mistake with its file and line.
 //   ContentCheck [FOLDER]            the mistakes; ends with 1 if there are any
 //   ContentCheck --missing [KIND]    what the code names and no document describes yet, behaviours the other way round, and texts without
-//                                    an English translation
+//                                    an English translation, each with its context and place
 Global.InitGame(NamedGame.Create());
 var missing = args.FirstOrDefault() == "--missing";
 var rest = missing ? args.Skip(1) : args;
@@ -13,7 +14,7 @@ checker.Run();
 if (missing)
 {
     foreach (var (kind, names) in checker.Catalogue.GetMissing()
-        .Append(("behaviour", checker.GetMissingBehaviours())).Append(("English text", Texts.FindUntranslated("content/lumo"))))
+        .Append(("behaviour", checker.GetMissingBehaviours())).Append(("English text", FindTexts())))
     {
         if (!rest.Any() || rest.Contains(kind))
             Console.WriteLine($"{kind}: {names.Count}\n  {string.Join(' ', names)}");
@@ -21,7 +22,11 @@ if (missing)
     return 0;
 }
 
-foreach (var mistake in checker.Mistakes)
+var mistakes = checker.Mistakes.Concat(new TextCheck(rest.FirstOrDefault() ?? "content/lumo").FindMistakes()).ToArray();
+foreach (var mistake in mistakes)
     Console.WriteLine(mistake);
-Console.WriteLine($"{checker.FileCount} documents, {checker.Mistakes.Count} mistakes");
-return checker.Mistakes.Count == 0 ? 0 : 1;
+Console.WriteLine($"{checker.FileCount} documents, {mistakes.Length} mistakes");
+return mistakes.Length == 0 ? 0 : 1;
+
+static IReadOnlyList<string> FindTexts() =>
+    [.. new TextCheck("content/lumo").FindMissing(".").Select(text => $"\n  {text.File}:{text.Line} [{text.Context ?? "?"}] {text.Text.ReplaceLineEndings("\\n")}")];

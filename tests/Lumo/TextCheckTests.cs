@@ -1,0 +1,63 @@
+using Lumo.ContentCheck.Texts;
+
+namespace Lumo.Tests;
+
+public sealed class TextCheckTests : IDisposable
+{
+    private readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void FindsWhatHasNoTranslationInItsContext()
+    {
+        Write("src/Logic/Strings.cs", """
+            public static class Strings
+            {
+                public const string CONTEXT_ADVICE = "advice";
+                public const string CONTEXT_STEP = "step.{0}";
+                // 注释
+                public const string RUN = "跑！\n快";
+                public const string STAY = "别动";
+                public const string YES = "是";
+            }
+            """);
+        Write("src/Logic/Use.cs", """
+            public class Use
+            {
+                void A() => Show(Strings.CONTEXT_ADVICE, Strings.RUN);
+                void B() => Show(Strings.CONTEXT_ADVICE, Strings.STAY);
+                void C() => Log.LogError("坏了");
+                void D() => Show("走", Strings.CONTEXT_STEP);
+            }
+            """);
+        Write("content/metas/difficulties.xml", """<difficulties><difficulty id="easy" name="简单" /><difficulty id="hard" name="困难" /></difficulties>""");
+        Write("content/languages/en-US/all.po", """
+            msgid "跑！\n快"
+            msgstr "Run!\nFast"
+            msgctxt "advice"
+            msgid "别动"
+            msgstr "Stay"
+            msgctxt "step.3"
+            msgid "走"
+            msgstr "Walk"
+            msgctxt "difficulty"
+            msgid "困难"
+            msgstr "Hard"
+            msgid "简单"
+            msgstr "Simple {0}"
+            """);
+
+        var check = new TextCheck(folder.File("content"));
+        Assert.Equal(
+            [("简单", "difficulty", 1), ("跑！\n快", "advice", 6), ("是", null, 8)],
+            check.FindMissing(folder.Path).Select(text => (text.Text, text.Context, text.Line)));
+        Assert.Contains("{0}", Assert.Single(check.FindMistakes()).Message);
+    }
+
+    private void Write(string path, string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(folder.File(path))!);
+        File.WriteAllText(folder.File(path), text);
+    }
+}
