@@ -38,6 +38,7 @@ public static partial class LogicStrings
     public const string CONTEXT_MUSIC_AUTHOR = "music.author";
     public const string CONTEXT_MUSIC_DESCRIPTION = "music.description";
     public const string CONTEXT_HOTKEY_NAME = "hotkey.name";
+    public const string CONTEXT_KEY_NAME = "key.name";
     public const string CONTEXT_ACHIEVEMENT = "achievement";
     public const string CONTEXT_CREDITS_CATEGORY = "credits_category";
     public const string CONTEXT_STAFF_NAME = "staff_name";

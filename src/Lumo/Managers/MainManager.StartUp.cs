@@ -33,14 +33,14 @@ public sealed partial class MainManager
             new GlobalAlmanac(this),
             SaveManager,
             OptionsManager,
-            MissingService.Of<IGlobalInput>(),
+            InputManager,
             MissingService.Of<IGlobalLevel>(),
-            MissingService.Of<IGlobalMusic>(),
+            MusicManager,
             MissingService.Of<IGlobalGUI>(),
-            MissingService.Of<IGlobalScene>(),
+            scene ?? MissingService.Of<IGlobalScene>(),
             LanguageManager,
             MissingService.Of<IGlobalDebug>(),
-            MissingService.Of<IGlobalCursors>()));
+            CursorManager));
     }
 
     private void InitSerializable()
@@ -59,6 +59,8 @@ public sealed partial class MainManager
 
     private async Task LoadManagersInit()
     {
+        GraphicsManager.Init();
+        InputManager.InitKeys();
         OptionsManager.InitOptions();
         await Time("catalogue", () => ModManager.LoadModInfos(Game));
         await Time("content documents", ResourceManager.Init);

@@ -6,11 +6,14 @@ namespace Lumo.Managers;
 public sealed partial class MainManager : Component
 {
     private bool initialized;
+    private MainSceneController? scene;
 
     /// <param name="catalogue">The game's content.</param>
     /// <param name="dataFolder">Where everything of the player is.</param>
-    public MainManager(ContentCatalogue catalogue, string dataFolder)
+    /// <param name="program">What the game runs in; nothing where only its rules are wanted.</param>
+    public MainManager(ContentCatalogue catalogue, string dataFolder, GameProgram? program = null)
     {
+        Program = program ?? new GameProgram();
         Catalogue = catalogue;
         Game = new GlobalGame(this);
         ResourceManager = new ResourceManager(this);
@@ -27,6 +30,7 @@ public sealed partial class MainManager : Component
     /// <summary>The namespace of the game's own content, and of every identifier that names none.</summary>
     public string BuiltinNamespace { get; } = "lumo";
 
+    public GameProgram Program { get; }
     public ContentCatalogue Catalogue { get; }
     public GlobalGame Game { get; }
     public CoroutineManager CoroutineManager { get; private set; } = null!;
@@ -36,6 +40,16 @@ public sealed partial class MainManager : Component
     public LanguageManager LanguageManager { get; }
     public OptionsManager OptionsManager { get; }
     public SaveManager SaveManager { get; }
+    public SoundManager SoundManager { get; private set; } = null!;
+    public MusicManager MusicManager { get; private set; } = null!;
+    public InputManager InputManager { get; private set; } = null!;
+    public CursorManager CursorManager { get; private set; } = null!;
+    public GraphicsManager GraphicsManager { get; private set; } = null!;
+    public SceneLoadingManager SceneManager { get; private set; } = null!;
+    public GameUpdater GameUpdater { get; private set; } = null!;
+
+    /// <summary>The pages and what lies over them. Without a screen nobody may ask for it.</summary>
+    public MainSceneController Scene => scene ?? throw new NotSupportedException("The game runs without its main scene.");
 
     public bool IsMobile() => false;
 
@@ -50,6 +64,22 @@ public sealed partial class MainManager : Component
         if (Instance is { IsDestroyed: false })
             throw new DuplicateInstanceException(Object.Name);
         Instance = this;
-        CoroutineManager = Object.Add<CoroutineManager>();
+        CoroutineManager = Find<CoroutineManager>();
+        SoundManager = Find<SoundManager>();
+        MusicManager = Find<MusicManager>();
+        InputManager = Find<InputManager>();
+        CursorManager = Find<CursorManager>();
+        GraphicsManager = Find<GraphicsManager>();
+        SceneManager = Find<SceneLoadingManager>();
+        GameUpdater = Find<GameUpdater>();
+        scene = Object.GetInChildren<MainSceneController>(true);
     }
+
+    /// <summary>With each tick of the rules.</summary>
+    public void UpdateManagerFixed()
+    {
+    }
+
+    // The scene has those that it sets up.
+    private T Find<T>() where T : Component, new() => Object.GetInChildren<T>(true) ?? Object.Add<T>();
 }

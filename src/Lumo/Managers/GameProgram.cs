@@ -1,0 +1,20 @@
+using Lumo.Platform.Loop;
+using Lumo.Platform.Templates;
+using Lumo.Platform.Windows;
+
+namespace Lumo.Managers;
+
+/// <summary>What the game runs in. Without a window or a screen it has less of it.</summary>
+public sealed record GameProgram
+{
+    public GameLoop? Loop { get; init; }
+    public GameWindow? Window { get; init; }
+    public GraphicsDevice? Device { get; init; }
+
+    /// <summary>The templates of scenes and pages, with all that they are made of.</summary>
+    public ContentLibrary? Content { get; init; }
+
+    public string Version { get; } = typeof(GameProgram).Assembly.GetName().Version!.ToString(3);
+
+    public void Quit() => Loop?.Quit();
+}

@@ -1,0 +1,88 @@
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Scenes;
+
+/// <summary>Leads the player from page to page, and owns what lies over all of them.</summary>
+public sealed partial class MainSceneController : Component, IGlobalScene
+{
+    private readonly OrderedDictionary<MainScenePageType, ScenePage> pages = [];
+    private MainScenePageType currentPage;
+
+    public MainManager Main => MainManager.Instance;
+
+    /// <summary>The page that was shown last; none after all were hidden.</summary>
+    public MainScenePageType CurrentPage => currentPage;
+
+    /// <summary>To be called once the game is ready.</summary>
+    public void Init()
+    {
+    }
+
+    /// <summary>Shows a page and hides all others.</summary>
+    public void DisplayPage(MainScenePageType type)
+    {
+        foreach (var (key, page) in pages)
+        {
+            if (key == type)
+                page.Display();
+            else
+                page.Hide();
+        }
+        currentPage = type;
+    }
+
+    public void HidePages()
+    {
+        foreach (var (_, page) in pages)
+            page.Hide();
+        currentPage = MainScenePageType.None;
+    }
+
+    public void DisplayMainmenu() => DisplayPage(MainScenePageType.Mainmenu);
+    public void DisplayTitlescreen() => DisplayPage(MainScenePageType.Titlescreen);
+    public void DisplayMainmenuToBasement() => throw Missing("main menu");
+    public void DisplayMap(NamespaceID mapId) => throw Missing("map");
+    public void DisplayNote(NamespaceID id, string buttonText) => throw Missing("note page");
+    public void DisplayAlmanac(Action? onReturn) => DisplayPage(MainScenePageType.Almanac, onReturn);
+    public void DisplayStore(Action? onReturn, bool showTalk) => throw Missing("store");
+    public void DisplayArchive(Action? onReturn) => DisplayPage(MainScenePageType.Archive, onReturn);
+    public void DisplayAddons(Action? onReturn) => DisplayPage(MainScenePageType.Addons, onReturn);
+    public void DisplayMusicRoom(Action? onReturn) => DisplayPage(MainScenePageType.MusicRoom, onReturn);
+    public void DisplayArcade(Action? onReturn) => DisplayPage(MainScenePageType.Arcade, onReturn);
+    public void DisplayArcadeMinigames() => throw Missing("arcade");
+    public void DisplayArcadePuzzles() => throw Missing("arcade");
+    public void DisplayEnemyAlmanac(NamespaceID enemyID) => throw Missing("almanac");
+    public Task DisplayChapterTransitionAsync(NamespaceID id, bool end) => throw Missing("chapter transition");
+    public void HideChapterTransition() => throw Missing("chapter transition");
+    public Task GotoLevelSceneAsync() => throw Missing("level");
+    public Task ExitLevelSceneAsync() => throw Missing("level");
+    public void ShowKeybinding() => throw Missing("key-binding page");
+    public void ShowCredits() => throw Missing("credits");
+
+    /// <summary>Back from a level: to where the player goes on, which before the prologue is the main menu.</summary>
+    public void GotoMapOrMainmenu()
+    {
+        if (!Global.Saves.IsLevelCleared(VanillaStageID.prologue))
+            DisplayMainmenu();
+        else
+            DisplayMap(Global.Saves.GetLastMapID() ?? Main.ResourceManager.GetFirstMapID());
+    }
+
+    public void GotoMainmenu() => DisplayMainmenu();
+    public void GotoMap(NamespaceID mapID) => DisplayMap(mapID);
+    public void GotoStore(Action? backAction, bool showTalks) => DisplayStore(backAction, showTalks);
+    public Task GotoLevelRoutine() => GotoLevelSceneAsync();
+    public Task GotoChapterTransitionRoutine(NamespaceID chapterID, bool end) => DisplayChapterTransitionAsync(chapterID, end);
+    public void OpenCreditsPanel() => ShowCredits();
+    public void OpenKeybindingPanel() => ShowKeybinding();
+
+    // Whoever opens a page hears of the way back once.
+    private void DisplayPage(MainScenePageType type, Action? onReturn)
+    {
+        DisplayPage(type);
+        if (onReturn is not null && pages.GetValueOrDefault(type) is MainScenePage page)
+            page.OnReturnClick += onReturn;
+    }
+
+    private static NotSupportedException Missing(string what) => new($"There is no {what} yet.");
+}
