@@ -1,5 +1,6 @@
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
+using Lumo.View.Widgets;
 
 namespace Lumo.Audio;
 
@@ -10,7 +11,7 @@ public sealed class MusicManager : Component, IGlobalMusic
     private AudioSource subTrackSource = null!;
     private NamespaceID? musicID;
     private float trackWeight;
-    private float volume = 1;
+    private FloatFader volumeFader = null!;
 
     public MainManager Main => MainManager.Instance;
     public bool IsPaused { get; private set; }
@@ -78,17 +79,11 @@ public sealed class MusicManager : Component, IGlobalMusic
     public bool IsPlaying(NamespaceID? id) => musicID == id;
     public NamespaceID? GetCurrentMusicID() => musicID;
 
-    public void StartFade(float target, float duration) => throw new NotSupportedException("Music cannot fade yet: there is no fader.");
-    public void StopFade() => throw new NotSupportedException("Music cannot fade yet: there is no fader.");
-
-    /// <param name="volume">From 0 to 1; it ends no fade.</param>
-    public void SetVolume(float volume)
-    {
-        this.volume = volume;
-        AudioMixer.Main.Music.Level = AudioHelper.PercentageToDbA(volume);
-    }
-
-    public float GetVolume() => volume;
+    /// <param name="target">From 0 to 1.</param>
+    public void StartFade(float target, float duration) => volumeFader.StartFade(target, duration);
+    public void StopFade() => volumeFader.StopFade();
+    public void SetVolume(float volume) => volumeFader.Value = volume;
+    public float GetVolume() => volumeFader.Value;
 
     /// <summary>What the player has chosen in the options, from 0 to 1.</summary>
     public void SetGlobalVolume(float volume) => AudioMixer.Main.SetLevel("MusicVolume", AudioHelper.PercentageToDbA(volume));
@@ -117,6 +112,9 @@ public sealed class MusicManager : Component, IGlobalMusic
         subTrackSource = CreateTrack(AudioMixer.Main.SubTrack);
         subTrackSource.Leader = mainTrackSource;
         UpdateTrackWeight();
+        volumeFader = Object.Add<FloatFader>();
+        volumeFader.SetValueWithoutNotify(1);
+        volumeFader.OnValueChanged += static volume => AudioMixer.Main.Music.Level = AudioHelper.PercentageToDbA(volume);
         OptionsManager.OnOptionChangedFloat += OnOptionChangedFloat;
     }
 

@@ -1,11 +1,14 @@
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
+using Lumo.View.Widgets;
 
 namespace Lumo.Audio;
 
 /// <summary>A sound that is playing.</summary>
 public sealed class SoundSource : Component
 {
+    private FloatFader volumeFader = null!;
+
     /// <summary>What it plays.</summary>
     public NamespaceID? SoundID { get; set; }
 
@@ -15,9 +18,16 @@ public sealed class SoundSource : Component
     /// <summary>What is heard.</summary>
     public AudioSource player { get; set; } = null!;
 
-    public float Volume { get => player.Volume; set => player.Volume = value; }
+    public float Volume { get => volumeFader.Value; set => volumeFader.Value = value; }
     public float Pitch { get => player.Pitch; set => player.Pitch = value; }
 
-    public void StartFade(float target, float time) => throw new NotSupportedException("Sounds cannot fade yet: there is no fader.");
-    public void StopFade() => throw new NotSupportedException("Sounds cannot fade yet: there is no fader.");
+    public void StartFade(float target, float time) => volumeFader.StartFade(target, time);
+    public void StopFade() => volumeFader.StopFade();
+
+    protected override void OnCreate()
+    {
+        volumeFader = Object.Add<FloatFader>();
+        volumeFader.SetValueWithoutNotify(player.Volume);
+        volumeFader.OnValueChanged += value => player.Volume = value;
+    }
 }
