@@ -20,6 +20,9 @@ public abstract partial class Detector
 
     protected virtual bool ValidateCollider(DetectionParams param, IEntityCollider collider) => ValidateTarget(param, collider.Entity);
 
+    /// <summary>Whether it would be a target, wherever it is.</summary>
+    public bool IsTarget(DetectionParams self, Entity? target) => ValidateTarget(self, target);
+
     protected virtual bool ValidateTarget(DetectionParams self, Entity? target) =>
         target is not null
         && (includeSelf || target != self.entity)

@@ -5,4 +5,11 @@ public abstract class EntityHeldItemBehaviour(string nsp, string name) : HeldIte
 {
     public Entity? GetEntity(LevelEngine level, IHeldItemData data) => level.FindEntityByID(data.GetEntityID());
     public Entity? GetEntity(IHeldItemTarget target, IHeldItemData data) => GetEntity(target.GetLevel(), data);
+
+    /// <summary>Nothing to point for once the entity is gone or asleep.</summary>
+    protected void ResetWithoutEntity(LevelEngine level, IHeldItemData data)
+    {
+        if (GetEntity(level, data) is not { } entity || !entity.Exists() || entity.IsAIFrozen())
+            level.ResetHeldItem();
+    }
 }

@@ -22,6 +22,7 @@ public static class VanillaModelID
     public static readonly NamespaceID swordHeldItem = Get("sword", "held");
     public static readonly NamespaceID defaultStartShardHeldItem = Get("starshard.default", "held");
     public static readonly NamespaceID targetHeldItem = Get("target", "held");
+    public static readonly NamespaceID combatHeldItem = Get("combat", "held");
     public static readonly NamespaceID combat = Get("combat", "held");
     public static readonly NamespaceID shortCircuit = Get("short_circuit", "icon");
     public static readonly NamespaceID nocturnal = Get("nocturnal", "icon");

@@ -67,12 +67,23 @@ public class EntityStateMachine
         UpdateSubstateAnimation(entity);
     }
 
+    /// <summary>The same, with so many ticks until the next step.</summary>
+    public void StartSubState(Entity entity, int value, int time)
+    {
+        GetSubStateTimer(entity).ResetTime(time);
+        StartSubState(entity, value);
+    }
+
     public int GetPreviousState(Entity entity) => entity.GetProperty(PROP_PREVIOUS_STATE);
     public void SetPreviousState(Entity entity, int value) => entity.SetProperty(PROP_PREVIOUS_STATE, value);
     public int GetNextStateIndex(Entity entity) => entity.GetProperty(PROP_NEXT_STATE_INDEX);
     public void SetNextStateIndex(Entity entity, int value) => entity.SetProperty(PROP_NEXT_STATE_INDEX, value);
     public FrameTimer GetStateTimer(Entity entity) => GetTimer(entity, PROP_STATE_TIMER);
     public FrameTimer GetSubStateTimer(Entity entity) => GetTimer(entity, PROP_SUBSTATE_TIMER);
+
+    /// <summary>Runs the timer at the machine's speed and tells whether the state is over.</summary>
+    public bool RunStateTimer(Entity entity) => GetStateTimer(entity).RunToExpired(GetSpeed(entity));
+    public bool RunSubStateTimer(Entity entity) => GetSubStateTimer(entity).RunToExpired(GetSpeed(entity));
 
     public int GetAnimationState(int state, int substate) => GetState(state)?.GetAnimationState(substate) ?? 0;
 

@@ -1,7 +1,101 @@
 namespace Lumo.Vanilla.GameContent.Bosses;
 
-public static class TheGiant
+/// <summary>Many zombies in one. It falls apart to cross the lawn, and takes other shapes on the way.</summary>
+[AutoEntityBehaviourDefinition(VanillaBossNames.theGiant)]
+public partial class TheGiant : BossBehaviour
 {
-    public static void Stun(Entity boss, int timeout) => throw new NotImplementedException($"{VanillaBossID.theGiant} is still to come");
-    public static bool CanAttractByBlackhole(Entity boss) => throw new NotImplementedException($"{VanillaBossID.theGiant} is still to come");
+    public const int PHASE_1 = 0;
+    public const int PHASE_2 = 1;
+    public const int PHASE_3 = 2;
+    public const int CRY_INTERVAL = 300;
+    public const int ROAR_STUN_TIME = 150;
+    public const float MAX_MALLEABLE_DAMAGE = 3000;
+    public const float MALLEABLE_DECAY_PHASE_3 = 10;
+
+    private const float MIDDLE_X = 620;
+    private const float DEEP_PITCH = 0.5f;
+    private const int LATE = 1000;
+
+    private static readonly TheGiantStateMachine stateMachine = new();
+
+    public TheGiant(string nsp, string name) : base(nsp, name) => AddModifier(new BooleanModifier(EngineEntityProps.FLIP_X, PROP_FLIP_X, LATE));
+
+    public override void Init(Entity boss)
+    {
+        base.Init(boss);
+        stateMachine.Init(boss);
+        stateMachine.StartState(boss, STATE_IDLE);
+        boss.CollisionMaskHostile |= EntityCollisionHelper.MASK_VULNERABLE | EntityCollisionHelper.MASK_CART;
+    }
+
+    protected override void UpdateAI(Entity boss)
+    {
+        base.UpdateAI(boss);
+        // Its faint and its death are states as well.
+        stateMachine.UpdateAI(boss);
+        if (!boss.IsDead && !boss.HasBuff<TheGiantInactiveBuff>() && boss.IsTimeInterval(CRY_INTERVAL))
+            boss.PlaySound(VanillaSoundID.zombieCry, DEEP_PITCH);
+    }
+
+    protected override void UpdateLogic(Entity boss)
+    {
+        base.UpdateLogic(boss);
+        stateMachine.UpdateLogic(boss);
+        if (GetPhase(boss) == PHASE_3)
+            SetMalleable(boss, MathF.Max(GetMalleable(boss) - MALLEABLE_DECAY_PHASE_3, 0));
+    }
+
+    public override void PostTakeDamage(DamageOutput result)
+    {
+        base.PostTakeDamage(result);
+        if (result.BodyResult is { } body && result.Entity.Level.TheGiantIsMalleable())
+            SetMalleable(result.Entity, GetMalleable(result.Entity) + body.Amount);
+    }
+
+    public static void SetAppear(Entity boss)
+    {
+        if (boss.IsDead)
+            return;
+        boss.Health = 1;
+        stateMachine.StartState(boss, STATE_APPEAR);
+    }
+
+    public static void Stun(Entity boss, int timeout)
+    {
+        if (boss.IsDead || !CanBeStunned(boss))
+            return;
+        boss.PlaySound(VanillaSoundID.zombieHurt, DEEP_PITCH);
+        boss.Velocity = boss.Velocity with { X = 0 };
+        stateMachine.StartState(boss, STATE_STUNNED);
+        stateMachine.GetSubStateTimer(boss).ResetTime(timeout);
+    }
+
+    public static bool CanBeStunned(Entity boss) => !unstunnableStates.Contains(boss.State);
+
+    /// <summary>Before its third life it only faints.</summary>
+    public static void CheckDeath(Entity boss)
+    {
+        if (boss.IsDead)
+            stateMachine.StartState(boss, GetPhase(boss) == PHASE_3 ? STATE_DEATH : STATE_FAINT);
+    }
+
+    public static void RoarLoop(Entity boss)
+    {
+        boss.Level.ShakeScreen(15, 0, 5);
+        boss.BossRoar(ROAR_STUN_TIME);
+    }
+
+    private static bool IsAtLeft(Entity boss) => boss.Position.X < MIDDLE_X;
+}
+
+/// <summary>The more it has been beaten, the softer it takes the next blow.</summary>
+[AutoEntityBehaviourDefinition("boss_resistance_the_giant")]
+public class BossResistance_TheGiant(string nsp, string name) : BossResistance(nsp, name)
+{
+    public override void PreTakeDamage(DamageInput input, CallbackResult result)
+    {
+        if (TheGiant.GetMalleable(input.Entity) is >= 0 and var malleable)
+            input.Multiply(MathF.Max(1 - malleable / TheGiant.MAX_MALLEABLE_DAMAGE, 0));
+        base.PreTakeDamage(input, result);
+    }
 }

@@ -58,11 +58,16 @@ public class Blackhole(string nsp, string name) : EffectBehaviour(nsp, name)
                 Pull(hole, target, PULL);
                 break;
             case EntityTypes.BOSS when hostile && IsAttractedSnake(target):
-                foreach (var segment in TheGiantSnakeTail.GetFullSnake(target))
+                using (ListPool<Entity>.Rent(out var snake))
                 {
-                    segment.Velocity = Vector3.Zero;
-                    Pull(hole, segment, SNAKE_PULL);
+                    TheGiantSnakeTail.GetFullSnake(target, snake);
+                    foreach (var segment in snake)
+                    {
+                        segment.Velocity = Vector3.Zero;
+                        Pull(hole, segment, SNAKE_PULL);
+                    }
                 }
+
                 break;
         }
     }

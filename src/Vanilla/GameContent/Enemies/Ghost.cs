@@ -10,9 +10,7 @@ public class Ghost(string nsp, string name) : AIEntityBehaviour(nsp, name)
     {
         base.Init(entity);
         KeepGhostly(entity);
-        var fly = entity.NewBuff<FlyBuff>();
-        fly.SetProperty(FlyBuff.PROP_TARGET_HEIGHT, 1);
-        entity.AddBuff(fly);
+        FlyBuff.AddToEntity(entity, 1);
     }
 
     protected override void UpdateLogic(Entity entity)

@@ -43,4 +43,11 @@ public class FlyBuff : BuffDefinition
         if (entity.Type == EntityTypes.ENEMY && !entity.NoAlignToLane())
             entity.CheckAlignToLane();
     }
+
+    public static Buff AddToEntity(Entity entity, float height)
+    {
+        var buff = entity.AddBuff<FlyBuff>();
+        buff.SetProperty(PROP_TARGET_HEIGHT, height);
+        return buff;
+    }
 }

@@ -1,0 +1,258 @@
+namespace Lumo.Vanilla.GameContent.Bosses;
+
+public partial class Frankenstein
+{
+    public const int SUBSTATE_GUN_READY = 0;
+    public const int SUBSTATE_GUN_FIRE = 1;
+    public const int SUBSTATE_MISSILE_AIM = 0;
+    public const int SUBSTATE_MISSILE_FIRED = 1;
+    public const int SUBSTATE_PUNCH_READY = 0;
+    public const int SUBSTATE_PUNCH_FIRE = 1;
+    public const int SUBSTATE_PUNCH_FINISHED = 2;
+    public const int SUBSTATE_SHOCK_READY = 0;
+    public const int SUBSTATE_SHOCK_FINISHED = 1;
+
+    private const int detectIntervalFrames = 3;
+    private const int shootingPeriodFrames = 60;
+    private const float upperArmLength = 60;
+    private const int READY_TIME = 30;
+
+    public class GunState() : EntityStateMachineState(STATE_GUN, ANIMATION_STATE_GUN)
+    {
+        private const float BULLET_DAMAGE = 0.1f;
+        private const int LEAST_SPREAD = 95;
+        private const int MOST_SPREAD = 110;
+
+        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        {
+            base.OnEnter(machine, entity);
+            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
+            GetDetectTimer(entity)?.Reset();
+            SetGunDirection(entity, entity.GetFacingDirection());
+            entity.PlaySound(VanillaSoundID.gunReload);
+        }
+
+        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateAI(machine, entity);
+            if (machine.GetSubState(entity) == SUBSTATE_GUN_READY && machine.RunSubStateTimer(entity))
+                machine.StartSubState(entity, SUBSTATE_GUN_FIRE, shootingPeriodFrames);
+
+            var detect = GetDetectTimer(entity);
+            if (detect.RunToExpiredOrNull(machine.GetSpeed(entity)) || entity.Target?.Exists() != true)
+            {
+                detect?.ResetTime(detectIntervalFrames);
+                entity.Target = FindGunTarget(entity);
+            }
+
+            if (!entity.Target.ExistsAndAlive())
+            {
+                EndFiring(machine, entity);
+                return;
+            }
+
+            if (machine.GetSubState(entity) != SUBSTATE_GUN_FIRE)
+                return;
+            var timer = machine.GetSubStateTimer(entity);
+            timer.Run(machine.GetSpeed(entity));
+            for (var shots = timer.PassedIntervalCount(1); shots > 0; shots--)
+                FireBullet(entity);
+            if (timer.Expired)
+                EndFiring(machine, entity);
+        }
+
+        private static void EndFiring(EntityStateMachine machine, Entity entity)
+        {
+            entity.Target = FindMissileTarget(entity);
+            machine.StartState(entity, entity.Target is null ? STATE_IDLE : STATE_MISSILE);
+        }
+
+        private static void FireBullet(Entity entity)
+        {
+            var direction = GetGunDirection(entity);
+            if (GetBulletRNG(entity) is { } rng)
+            {
+                direction = new Vector3(Spread(direction.X, rng), Spread(direction.Y, rng), Spread(direction.Z, rng));
+            }
+
+            direction = direction.Normalized;
+            SetGunDirection(entity, direction);
+            var param = entity.GetShootParams();
+            param.projectileID = VanillaProjectileID.bullet;
+            param.position = entity.Position + innerArmRootOffset + direction * upperArmLength;
+            param.velocity = direction * entity.GetShotVelocity().Magnitude;
+            param.damage = entity.GetDamage() * BULLET_DAMAGE;
+            param.soundID = VanillaSoundID.gunShot;
+            entity.ShootProjectile(param);
+            entity.TriggerAnimation("GunFire");
+            entity.TriggerModel("GunFire");
+        }
+
+        private static float Spread(float value, RandomGenerator rng) => value * rng.Next(LEAST_SPREAD, MOST_SPREAD) / 100f;
+    }
+
+    public class MissileState() : EntityStateMachineState(STATE_MISSILE, ANIMATION_STATE_MISSILE)
+    {
+        private const int FIRED_TIME = 9;
+        private const float MUZZLE_DISTANCE = 80;
+        private const float SPEED_FACTOR = 0.8f;
+        private const float DAMAGE_FACTOR = 2;
+
+        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        {
+            base.OnEnter(machine, entity);
+            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
+            GetDetectTimer(entity)?.ResetTime(detectIntervalFrames);
+            SetMissileDirection(entity, entity.GetFacingDirection());
+            entity.PlaySound(VanillaSoundID.gunReload);
+        }
+
+        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateAI(machine, entity);
+            var detect = GetDetectTimer(entity);
+            if (detect.RunToExpiredOrNull(machine.GetSpeed(entity)))
+            {
+                detect?.ResetTime(detectIntervalFrames);
+                entity.Target = FindMissileTarget(entity);
+            }
+
+            if (!entity.Target.ExistsAndAlive())
+            {
+                machine.StartState(entity, STATE_IDLE);
+            }
+            else if (machine.RunSubStateTimer(entity))
+            {
+                if (machine.GetSubState(entity) == SUBSTATE_MISSILE_AIM)
+                {
+                    machine.StartSubState(entity, SUBSTATE_MISSILE_FIRED, FIRED_TIME);
+                    FireMissile(entity);
+                }
+                else
+                {
+                    machine.StartState(entity, STATE_IDLE);
+                }
+            }
+        }
+
+        private static void FireMissile(Entity entity)
+        {
+            var direction = GetMissileDirection(entity);
+            var param = entity.GetShootParams();
+            param.projectileID = VanillaProjectileID.missile;
+            param.position = entity.Position + outerArmRootOffset + direction * MUZZLE_DISTANCE;
+            param.velocity = direction * (SPEED_FACTOR * entity.GetShotVelocity().Magnitude);
+            param.damage = entity.GetDamage() * DAMAGE_FACTOR;
+            param.soundID = VanillaSoundID.missile;
+            entity.ShootProjectile(param);
+        }
+    }
+
+    public class PunchState() : EntityStateMachineState(STATE_PUNCH, ANIMATION_STATE_PUNCH)
+    {
+        private const int FIRE_TIME = 3;
+        private const int FINISHED_TIME = 15;
+
+        public override int GetAnimationSubstate(int substate) => substate;
+
+        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        {
+            base.OnEnter(machine, entity);
+            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
+            entity.PlaySound(VanillaSoundID.teslaPower);
+        }
+
+        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateAI(machine, entity);
+            if (!machine.RunSubStateTimer(entity))
+                return;
+            switch (machine.GetSubState(entity))
+            {
+                case SUBSTATE_PUNCH_READY:
+                    machine.StartSubState(entity, SUBSTATE_PUNCH_FIRE, FIRE_TIME);
+                    break;
+                case SUBSTATE_PUNCH_FIRE:
+                    machine.StartSubState(entity, SUBSTATE_PUNCH_FINISHED, FINISHED_TIME);
+                    Punch(entity);
+                    break;
+                case SUBSTATE_PUNCH_FINISHED:
+                    machine.StartState(entity, STATE_IDLE);
+                    break;
+            }
+        }
+
+        private static void Punch(Entity entity)
+        {
+            foreach (var target in entity.Level.FindEntities(other => IsPunchable(entity, other)))
+                target.TakeDamage(target.GetTakenCrushDamage(), crushEffects, entity);
+            entity.Level.ShakeScreen(5, 0, 15);
+            entity.PlaySound(VanillaSoundID.teslaAttack);
+            entity.PlaySound(VanillaSoundID.smash);
+        }
+    }
+
+    public class ShockState() : EntityStateMachineState(STATE_SHOCK, ANIMATION_STATE_SHOCK)
+    {
+        private const int FINISHED_TIME = 15;
+        private const int SHORT_CIRCUIT_TIME = 150;
+
+        private static readonly Vector3 arcOffset = new(-100, 0, 0);
+
+        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        {
+            base.OnEnter(machine, entity);
+            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
+            entity.PlaySound(VanillaSoundID.teslaPower);
+        }
+
+        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateAI(machine, entity);
+            if (!machine.RunSubStateTimer(entity))
+                return;
+            if (machine.GetSubState(entity) != SUBSTATE_SHOCK_READY)
+            {
+                machine.StartState(entity, STATE_IDLE);
+                return;
+            }
+
+            machine.StartSubState(entity, SUBSTATE_SHOCK_FINISHED, FINISHED_TIME);
+            entity.Target = FindShockingTarget(entity);
+            if (entity.Target is not null)
+                Shock(entity);
+        }
+
+        // One kind of contraption goes dark, and all gunpowder is charged.
+        private static void Shock(Entity boss)
+        {
+            var targets = boss.Level.FindEntities(other => IsShockable(boss, other));
+            if (targets.Length == 0)
+                return;
+            var kind = (GetShockRNG(boss) is { } rng ? targets.Random(rng) : targets[0]).GetDefinitionID();
+            var silent = true;
+            foreach (var target in targets)
+            {
+                if (target.IsEntityOf(VanillaContraptionID.tnt))
+                {
+                    TNT.Charge(target);
+                }
+                else if (target.IsEntityOf(kind))
+                {
+                    target.ShortCircuit(SHORT_CIRCUIT_TIME, new EntitySourceReference(boss));
+                    if (silent)
+                        target.PlaySound(VanillaSoundID.powerOff);
+                    silent = false;
+                }
+                else
+                {
+                    continue;
+                }
+
+                SpawnArc(boss, boss.Position + outerArmRootOffset + arcOffset, target.Position);
+            }
+
+            boss.PlaySound(VanillaSoundID.teslaAttack);
+        }
+    }
+}

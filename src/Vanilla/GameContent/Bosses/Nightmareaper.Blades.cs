@@ -1,0 +1,214 @@
+namespace Lumo.Vanilla.GameContent.Bosses;
+
+public partial class Nightmareaper
+{
+    public const int SPIN_DAMAGE_INTERVAL = 3;
+    public const float SPIN_RADIUS = 120;
+    public const float SPIN_HEIGHT = 50;
+
+    private const float SPIN_MIN_X = 260;
+    private const float SPIN_MAX_X = 980;
+
+    private static readonly DamageEffectList sliceEffects = new(VanillaDamageEffects.SLICE);
+
+    /// <summary>The edge that it has left the lawn by, or -1.</summary>
+    public static int GetOutbound(Entity boss)
+    {
+        var position = boss.Position;
+        if (position.X <= SPIN_MIN_X)
+            return 0;
+        if (position.Z <= boss.Level.GetGridBottomZ())
+            return 1;
+        if (position.X >= SPIN_MAX_X)
+            return 2;
+        return position.Z >= boss.Level.GetGridTopZ() ? 3 : -1;
+    }
+
+    /// <summary>Up to three strikes out of the dark.</summary>
+    public class JabState() : EntityStateMachineState(STATE_JAB, ANIMATION_STATE_JAB)
+    {
+        public const int SUBSTATE_READY_1 = 0;
+        public const int SUBSTATE_JAB_1 = 1;
+        public const int SUBSTATE_READY_2 = 2;
+        public const int SUBSTATE_JAB_2 = 3;
+        public const int SUBSTATE_READY_3 = 4;
+        public const int SUBSTATE_JAB_3 = 5;
+
+        private const int READY_TIME = 21;
+        private const int JAB_TIME = 9;
+        private const float ABOVE_TARGET = 40;
+        private const float SHADOW_SPACING = 16;
+        private const float SHADOW_TIME = 30;
+
+        private static readonly Vector3 jabSize = new(40, 40, 40);
+
+        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        {
+            base.OnEnter(machine, entity);
+            entity.TriggerAnimation("Jab");
+            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
+        }
+
+        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateAI(machine, entity);
+            if (!machine.RunSubStateTimer(entity))
+                return;
+            var step = machine.GetSubState(entity);
+            if (step is SUBSTATE_READY_1 or SUBSTATE_READY_2 or SUBSTATE_READY_3)
+            {
+                if (entity.Target is { } target)
+                    Jab(entity, target);
+                machine.StartSubState(entity, step + 1, JAB_TIME);
+            }
+            else if (step < SUBSTATE_JAB_3 && (entity.Target = FindJabTarget(entity)) is not null)
+            {
+                entity.TriggerAnimation("Jab");
+                machine.StartSubState(entity, step + 1, READY_TIME);
+            }
+            else
+            {
+                machine.StartState(entity, STATE_IDLE);
+            }
+        }
+
+        private static void Jab(Entity boss, Entity target)
+        {
+            var start = boss.Position;
+            var center = target.GetCenter();
+            boss.Position = center + new Vector3(0, ABOVE_TARGET, 0);
+            boss.Velocity = Vector3.Zero;
+            LeaveShadows(boss, start);
+
+            using var lease = ListPool<IEntityCollider>.Rent(out var hit);
+            boss.Level.OverlapBoxNonAlloc(center, jabSize, GetBladeTargets(boss), hit);
+            var fatal = false;
+            foreach (var collider in hit)
+                fatal |= collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), sliceEffects, boss).HasAnyFatal();
+            if (!fatal)
+                return;
+            boss.PlaySound(VanillaSoundID.smash);
+            boss.Level.ShakeScreen(5, 0, 9);
+        }
+
+        private static void LeaveShadows(Entity boss, Vector3 start)
+        {
+            var way = boss.Position - start;
+            var length = way.Magnitude;
+            for (var passed = 0f; passed < length; passed += SHADOW_SPACING)
+            {
+                if (boss.Spawn(VanillaEffectID.nightmareaperShadow, start + way.Normalized * passed) is { } shadow)
+                    shadow.Timeout = (int)MathF.Ceiling(passed / length * SHADOW_TIME);
+            }
+        }
+    }
+
+    /// <summary>A wheel of blades around the middle of the lake.</summary>
+    public class SpinState() : EntityStateMachineState(STATE_SPIN, ANIMATION_STATE_SPIN)
+    {
+        public const int SUBSTATE_START = 0;
+        public const int SUBSTATE_LOOP = 1;
+        public const int SUBSTATE_END = 2;
+
+        private const int START_TIME = 30;
+        private const int LOOP_TIME = 210;
+        private const int END_TIME = 30;
+        private const float BRAKING = 3.333f;
+        private const float ORBIT_ANGLE = 10;
+
+        private readonly List<IEntityCollider> detectBuffer = [];
+
+        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        {
+            base.OnEnter(machine, entity);
+            machine.GetSubStateTimer(entity).ResetTime(START_TIME);
+            entity.SetAnimationBool("FlapWing", false);
+            entity.PlaySound(VanillaSoundID.wheelOfDeathStart);
+        }
+
+        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateAI(machine, entity);
+            var over = machine.RunSubStateTimer(entity);
+            switch (machine.GetSubState(entity))
+            {
+                case SUBSTATE_START:
+                    Brake(entity);
+                    if (over)
+                        machine.StartSubState(entity, SUBSTATE_LOOP, LOOP_TIME);
+                    break;
+                case SUBSTATE_LOOP:
+                    Spin(entity);
+                    if (over && GetOutbound(entity) < 0)
+                        machine.StartSubState(entity, SUBSTATE_END, END_TIME);
+                    break;
+                case SUBSTATE_END:
+                    Brake(entity);
+                    if (over)
+                        machine.StartState(entity, STATE_IDLE);
+                    break;
+            }
+        }
+
+        public override void OnExit(EntityStateMachine machine, Entity entity)
+        {
+            base.OnExit(machine, entity);
+            StopSpinSound(entity);
+        }
+
+        private static void Brake(Entity entity)
+        {
+            var speed = entity.Velocity.Magnitude;
+            entity.Velocity = speed <= BRAKING ? Vector3.Zero : entity.Velocity * ((speed - BRAKING) / speed);
+        }
+
+        private void Spin(Entity entity)
+        {
+            Orbit(entity);
+            if (entity.IsTimeInterval(SPIN_DAMAGE_INTERVAL))
+                Slice(entity);
+            if (!entity.Level.HasLoopSoundEntity(VanillaSoundID.wheelOfDeathLoop, entity.ID))
+                entity.Level.AddLoopSoundEntity(VanillaSoundID.wheelOfDeathLoop, entity.ID);
+        }
+
+        private static void Orbit(Entity entity)
+        {
+            var center = CENTER_POSITION.XZ;
+            var fromCenter = entity.Position.XZ - center;
+            var distance = fromCenter.Magnitude * 0.5f + SPIN_RADIUS;
+            var wanted = center + fromCenter.Normalized.RotateClockwise(ORBIT_ANGLE) * distance;
+            var velocity = entity.Velocity.XZ * 0.5f + (wanted - entity.Position.XZ) * 0.5f;
+            entity.Velocity = new Vector3(velocity.X, 0, velocity.Y);
+        }
+
+        private void Slice(Entity entity)
+        {
+            detectBuffer.Clear();
+            var half = new Vector3(0, SPIN_HEIGHT / 2, 0);
+            var center = entity.GetCenter();
+            entity.Level.OverlapCapsuleNonAlloc(center - half, center + half, SPIN_RADIUS, GetBladeTargets(entity), detectBuffer);
+            var damage = entity.Level.GetNightmareaperSpinDamage();
+            foreach (var collider in detectBuffer)
+            {
+                var output = collider.TakeDamage(damage, sliceEffects, entity);
+                Spark(entity, output.ShieldResult);
+                Spark(entity, output.ArmorResult);
+                Spark(entity, output.BodyResult);
+            }
+        }
+
+        // Where the blades meet something that they cannot cut.
+        private static void Spark(Entity boss, DamageResult? result)
+        {
+            if (result?.ShellDefinition?.BlocksSlice() != true)
+                return;
+            var way = result.GetPosition() - boss.Position;
+            if (boss.Spawn(VanillaEffectID.sliceSpark, boss.Position + way.Normalized * SPIN_RADIUS) is { } spark)
+                spark.RenderRotation = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.Z, -way.X)));
+            boss.PlaySound(VanillaSoundID.anvil, GetSparkRNG(boss)?.Next(1.5f, 2.5f) ?? 2);
+        }
+    }
+
+    private static OverlapParams GetBladeTargets(Entity boss) =>
+        new() { faction = boss.GetFaction(), hostileMask = EntityCollisionHelper.MASK_VULNERABLE };
+}

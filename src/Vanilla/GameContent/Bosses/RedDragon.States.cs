@@ -1,0 +1,237 @@
+namespace Lumo.Vanilla.GameContent.Bosses;
+
+public partial class RedDragon
+{
+    public const int STATE_IDLE = VanillaBossStates.IDLE;
+    public const int STATE_APPEAR = VanillaBossStates.APPEAR;
+    public const int STATE_STUNNED = VanillaBossStates.STUNNED;
+    public const int STATE_DEATH = VanillaBossStates.DEATH;
+    public const int STATE_SPIT = VanillaBossStates.PRIVATE_NUMBER;
+    public const int STATE_JUMP = VanillaBossStates.PRIVATE_NUMBER + 1;
+    public const int STATE_FLAP_WINGS = VanillaBossStates.PRIVATE_NUMBER + 2;
+    public const int STATE_EAT = VanillaBossStates.PRIVATE_NUMBER + 3;
+    public const int STATE_FIRE_BREATH = VanillaBossStates.PRIVATE_NUMBER + 4;
+    public const int STATE_LARGE_FIREBALL = VanillaBossStates.PRIVATE_NUMBER + 5;
+    public const int STATE_ROAR = VanillaBossStates.PRIVATE_NUMBER + 6;
+    public const int STATE_SPIT_UP = VanillaBossStates.PRIVATE_NUMBER + 7;
+    public const int STATE_FLY = VanillaBossStates.PRIVATE_NUMBER + 8;
+    public const int STATE_TAIL_SWIPE = VanillaBossStates.PRIVATE_NUMBER + 9;
+    public const int STATE_DEATH_ROAR = VanillaBossStates.PRIVATE_NUMBER + 10;
+    public const int STATE_DEATH_FLY = VanillaBossStates.PRIVATE_NUMBER + 11;
+
+    public const int ANIMATION_STATE_IDLE = 0;
+    public const int ANIMATION_STATE_APPEAR = 1;
+    public const int ANIMATION_STATE_STUNNED = 2;
+    public const int ANIMATION_STATE_DEATH = 3;
+    public const int ANIMATION_STATE_SPIT = 10000;
+    public const int ANIMATION_STATE_JUMP = 10001;
+    public const int ANIMATION_STATE_FLAP_WINGS = 10002;
+    public const int ANIMATION_STATE_EAT = 10003;
+    public const int ANIMATION_STATE_SPIT_UP = 10004;
+    public const int ANIMATION_STATE_FLY = 10005;
+    public const int ANIMATION_STATE_TAIL_SWIPE = 10006;
+    public const int ANIMATION_STATE_DEATH_FLY = 10007;
+
+    private const float DAMPING = 0.2f;
+    private const float HALF_TURN = 180;
+    private const int WING_INTERVAL = 15;
+    private const int COLLAPSE_TIME = 25;
+
+    public class RedDragonStateMachine : EntityStateMachine
+    {
+        public RedDragonStateMachine()
+        {
+            AddState(new IdleState());
+            AddState(new AppearState());
+            AddState(new StunnedState());
+            AddState(new DeathState());
+            AddState(new DeathRoarState());
+            AddState(new DeathFlyState());
+            AddState(new JumpState());
+            AddState(new SpitState());
+            AddState(new FlapWingsState());
+            AddState(new EatState());
+            AddState(new FireBreathState());
+            AddState(new RoarState());
+            AddState(new LargeFireballState());
+            AddState(new SpitUpState());
+            AddState(new FlyState());
+            AddState(new TailSwipeState());
+        }
+    }
+
+    /// <summary>Goes step by step, each with its time.</summary>
+    public abstract class TimedState(int state, int animationState, float seconds) : EntityStateMachineState(state, animationState)
+    {
+        public override int GetAnimationSubstate(int substate) => substate;
+
+        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        {
+            base.OnEnter(machine, entity);
+            machine.GetSubStateTimer(entity).ResetSeconds(seconds);
+        }
+
+        protected void RunStep(EntityStateMachine machine, Entity entity)
+        {
+            var over = machine.RunSubStateTimer(entity);
+            UpdateStep(machine, entity, machine.GetSubState(entity), over);
+        }
+
+        protected static void NextStep(EntityStateMachine machine, Entity entity, int substate, float seconds) =>
+            machine.StartSubState(entity, substate, Ticks.FromSeconds(seconds));
+
+        protected abstract void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over);
+    }
+
+    public abstract class LivingState(int state, int animationState, float seconds) : TimedState(state, animationState, seconds)
+    {
+        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateAI(machine, entity);
+            RunStep(machine, entity);
+        }
+
+        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateLogic(machine, entity);
+            CheckDeath(entity);
+        }
+    }
+
+    /// <summary>Goes on even when the dragon cannot decide any more.</summary>
+    public abstract class DyingState(int state, int animationState, float seconds) : TimedState(state, animationState, seconds)
+    {
+        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
+        {
+            base.OnUpdateLogic(machine, entity);
+            RunStep(machine, entity);
+        }
+    }
+
+    public class AppearState() : LivingState(STATE_APPEAR, ANIMATION_STATE_FLY, 2)
+    {
+        public const int SUBSTATE_FLY = 0;
+        public const int SUBSTATE_GLIDE = 1;
+        public const int SUBSTATE_LAND = 2;
+
+        private const float START_X = -1000;
+        private const float START_Y = 160;
+
+        // The flying animation has a take-off in front.
+        public override int GetAnimationSubstate(int substate) => substate + 1;
+
+        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        {
+            base.OnEnter(machine, entity);
+            SetRotation(entity, HALF_TURN);
+            entity.Position = new Vector3(START_X, START_Y, entity.Level.GetEntityLaneZ(GetMiddleLane(entity)));
+            SetGravityMultiplier(entity, 0);
+            SetInvincible(entity, true);
+        }
+
+        public override void OnExit(EntityStateMachine machine, Entity entity)
+        {
+            base.OnExit(machine, entity);
+            SetRotation(entity, 0);
+            SetGravityMultiplier(entity, 1);
+        }
+
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        {
+            switch (step)
+            {
+                case SUBSTATE_FLY:
+                    entity.Velocity = entity.GetFacingDirection() * -FLY_SPEED;
+                    BeatWings(machine, entity);
+                    if (!over)
+                        break;
+                    NextStep(machine, entity, SUBSTATE_GLIDE, 1);
+                    entity.PlaySound(VanillaSoundID.dragonGrowl);
+                    SetRotation(entity, 0);
+                    break;
+                case SUBSTATE_GLIDE:
+                    entity.Velocity = GetGlideVelocity(entity);
+                    if (!entity.IsOnGround)
+                        break;
+                    entity.Level.ShakeScreen(20, 0, 30);
+                    entity.PlaySound(VanillaSoundID.thump);
+                    NextStep(machine, entity, SUBSTATE_LAND, 1);
+                    break;
+                case SUBSTATE_LAND:
+                    SettleDown(entity);
+                    if (!over)
+                        break;
+                    machine.StartState(entity, STATE_ROAR);
+                    machine.StartSubState(entity, RoarState.SUBSTATE_APPEAR_START);
+                    break;
+            }
+        }
+    }
+
+    /// <summary>Whoever stuns it says for how long it lies.</summary>
+    public class StunnedState() : LivingState(STATE_STUNNED, ANIMATION_STATE_STUNNED, 2)
+    {
+        public const int SUBSTATE_START = 0;
+        public const int SUBSTATE_END = 1;
+
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        {
+            if (step == SUBSTATE_START)
+                Collapse(machine, entity);
+            if (!over)
+                return;
+            if (step == SUBSTATE_START)
+                NextStep(machine, entity, SUBSTATE_END, 2);
+            else
+                machine.StartState(entity, STATE_IDLE);
+        }
+    }
+
+    public class RoarState() : LivingState(STATE_ROAR, ANIMATION_STATE_SPIT, 1)
+    {
+        public const int SUBSTATE_START = 0;
+        public const int SUBSTATE_ROAR = 1;
+        public const int SUBSTATE_END = 2;
+        public const int SUBSTATE_APPEAR_START = 3;
+
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        {
+            if (!over)
+                return;
+            switch (step)
+            {
+                case SUBSTATE_START or SUBSTATE_APPEAR_START:
+                    Roar(entity);
+                    NextStep(machine, entity, SUBSTATE_ROAR, ROAR_SECONDS);
+                    break;
+                case SUBSTATE_ROAR:
+                    NextStep(machine, entity, SUBSTATE_END, 0.5f);
+                    break;
+                default:
+                    machine.StartState(entity, STATE_IDLE);
+                    break;
+            }
+        }
+    }
+
+    private static void BeatWings(EntityStateMachine machine, Entity entity)
+    {
+        if (machine.GetSubStateTimer(entity).PassedInterval(WING_INTERVAL))
+            entity.PlaySound(VanillaSoundID.dragonWings);
+    }
+
+    private static void Collapse(EntityStateMachine machine, Entity entity)
+    {
+        if (!machine.GetSubStateTimer(entity).PassedFrameFromMax(COLLAPSE_TIME))
+            return;
+        entity.PlaySound(VanillaSoundID.thump);
+        entity.Level.ShakeScreen(10, 0, 15);
+    }
+
+    private static void SettleDown(Entity entity)
+    {
+        entity.Position = Damp(entity.Position, entity.Position with { X = GetJumpBorderX(entity) });
+        entity.Velocity = Damp(entity.Velocity, Vector3.Zero);
+        LandCrush(entity);
+    }
+}
