@@ -20,6 +20,13 @@ public abstract class IZombieLayoutDefinition(string nsp, string name, int colum
     protected static void FillLane(IIZombieMap map, int lane, NamespaceID entityID) =>
         InsertAll(map, GetFreeGrids(map, entityID, position => position.Y == lane), entityID);
 
+    /// <summary>One contraption after the other, each as often as told.</summary>
+    protected static void RandomFill(IIZombieMap map, RandomGenerator rng, params ReadOnlySpan<(int Count, NamespaceID EntityID)> steps)
+    {
+        foreach (var (count, entityID) in steps)
+            RandomFill(map, entityID, count, rng);
+    }
+
     protected static void RandomFill(IIZombieMap map, NamespaceID entityID, RandomGenerator rng) =>
         RandomFill(map, entityID, int.MaxValue, rng);
     protected static void RandomFill(IIZombieMap map, NamespaceID entityID, int count, RandomGenerator rng) =>

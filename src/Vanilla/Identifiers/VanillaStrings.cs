@@ -14,4 +14,11 @@ public static class VanillaStrings
     public const string ADVICE_HOW_MANY_ROUNDS = "你能存活多少轮？";
     public const string ADVICE_MORE_ENEMIES_APPROACHING = "更多的怪物要来了！";
     public const string ADVICE_FOUND_NEW_ARTIFACT = "你找到了新制品！";
+    public const string ADVICE_HEAVY_WEAPON_TOUCH = "触摸屏幕来移动并射击！";
+    public const string ADVICE_HEAVY_WEAPON_MOUSE = "移动鼠标来移动，按住左键来射击！";
+    public const string ADVICE_PUZZLE_STREAK = "干得好！目前连胜：{0}！";
+    public const string ADVICE_PUZZLE_ROUNDS_LEFT = "干得好！还剩{0}轮！";
+
+    public const string DEATH_MESSAGE_SNIPENSER_LOST = "你失去了狙击发射器！";
+    public const string DEATH_MESSAGE_NO_ENERGY_LEFT = "你失去了所有能量！";
 }

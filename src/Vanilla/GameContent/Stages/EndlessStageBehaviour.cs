@@ -70,7 +70,7 @@ public partial class EndlessStageBehaviour : StageBehaviour
         level.BeginLevel();
     }
 
-    private static void UpdateRecord(LevelEngine level)
+    internal static void UpdateRecord(LevelEngine level)
     {
         if (level.IsEndless() && Global.Saves.GetStat(LogicStats.CATEGORY_MAX_ENDLESS_FLAGS, level.StageID) < level.CurrentFlag)
             Global.Saves.SetStat(LogicStats.CATEGORY_MAX_ENDLESS_FLAGS, level.StageID, level.CurrentFlag);
