@@ -17,15 +17,22 @@ public class Palace(string nsp, string name) : AreaDefinition(nsp, name)
     /// <summary>Locks a third of the blueprints, if there are enough of them.</summary>
     public static void LockBlueprints(LevelEngine level)
     {
-        var blueprints = level.IsConveyorMode()
-            ? level.GetAllConveyorSeedPacks().Cast<SeedPack>().ToList()
-            : [.. level.GetAllSeedPacks().OfType<SeedPack>()];
-        var count = blueprints.Count / BLUEPRINTS_PER_LOCK;
+        var blueprints = GetBlueprintsToLock(level);
+        var count = blueprints.Length / BLUEPRINTS_PER_LOCK;
         if (count < 1)
             return;
-        var unlocked = blueprints.FindAll(static pack => !pack.HasBuff<BlueprintLockBuff>());
-        foreach (var pack in unlocked.RandomTake(Math.Min(count, unlocked.Count), AreaRandom.GetOrCreate(level, PROP_RNG)))
-            pack.AddBuff<BlueprintLockBuff>();
+        LockRandomBlueprints(level, blueprints, count, AreaRandom.GetOrCreate(level, PROP_RNG));
         level.PlaySound(VanillaSoundID.locked);
+    }
+
+    public static SeedPack[] GetBlueprintsToLock(LevelEngine level) =>
+        level.IsConveyorMode() ? level.GetAllConveyorSeedPacks() : [.. level.GetAllSeedPacks().OfType<SeedPack>()];
+
+    /// <summary>Those that are locked already stay out of it.</summary>
+    public static void LockRandomBlueprints(LevelEngine level, IEnumerable<SeedPack> blueprints, int count, RandomGenerator rng)
+    {
+        var unlocked = blueprints.Where(static pack => !pack.HasBuff<BlueprintLockBuff>()).ToArray();
+        foreach (var pack in unlocked.RandomTake(Math.Min(count, unlocked.Length), rng))
+            pack.AddBuff<BlueprintLockBuff>();
     }
 }

@@ -47,9 +47,7 @@ public partial class LockedChest
         protected override void PlayMoreSounds(Entity entity) => entity.PlaySound(VanillaSoundID.smash);
     }
 
-    public static IEnumerable<SeedPack> GetBlueprintsToLock(LevelEngine level) => level.IsConveyorMode()
-        ? level.GetAllConveyorSeedPacks()
-        : level.GetAllSeedPacks().OfType<SeedPack>();
+    public static IEnumerable<SeedPack> GetBlueprintsToLock(LevelEngine level) => Palace.GetBlueprintsToLock(level);
 
     public static void LockRandomBlueprint(Entity chest, int count)
     {

@@ -4,8 +4,6 @@ namespace Lumo.Vanilla.GameContent.Contraptions.Special;
 [AutoEntityBehaviourDefinition(VanillaContraptionNames.velmora)]
 public class Velmora(string nsp, string name) : ContraptionBehaviour(nsp, name), IDeathEffectsBehaviour
 {
-    private const string CONTEXT_EVENT_NAME = "velmora.event_name";
-    private const string CONTEXT_EVENT_DESCRIPTION = "velmora.event_description";
     private const string EVENT_TEXT = "<color=#824400>{0}</color>\n{1}";
 
     protected override void OnEvoke(Entity contraption)
@@ -21,8 +19,8 @@ public class Velmora(string nsp, string name) : ContraptionBehaviour(nsp, name),
         var localization = Global.Localization;
         var text = localization.GetText(
             EVENT_TEXT,
-            localization.GetTextParticular(chosen.EventName, CONTEXT_EVENT_NAME),
-            localization.GetTextParticular(chosen.EventDescription, CONTEXT_EVENT_DESCRIPTION));
+            localization.GetTextParticular(chosen.EventName, VelmoraEventNames.CONTEXT_EVENT_NAME),
+            localization.GetTextParticular(chosen.EventDescription, VelmoraEventDescriptions.CONTEXT_EVENT_DESCRIPTION));
         var param = contraption.GetSpawnParams();
         param.SetProperty(FloatingText.PROP_TEXT, text);
         contraption.Spawn(VanillaEffectID.floatingText, contraption.GetCenter(), param);

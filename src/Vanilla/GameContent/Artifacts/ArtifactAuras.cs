@@ -1,0 +1,20 @@
+namespace Lumo.Vanilla.GameContent.Artifacts;
+
+/// <summary>Blesses the player's contraptions.</summary>
+public abstract class FriendlyContraptionAura(NamespaceID buffID, int updateInterval = 1) : AuraEffectDefinition(buffID, updateInterval)
+{
+    public override void GetAuraTargets(AuraEffect auraEffect, List<IBuffTarget> results)
+    {
+        foreach (var contraption in auraEffect.Level.EnumerateEntities(EntityTypes.PLANT))
+        {
+            if (contraption.IsFriendlyEntity())
+                results.Add(contraption);
+        }
+    }
+}
+
+/// <summary>Changes the rules of the whole level.</summary>
+public abstract class WholeLevelAura(NamespaceID buffID, int updateInterval = 1) : AuraEffectDefinition(buffID, updateInterval)
+{
+    public override void GetAuraTargets(AuraEffect auraEffect, List<IBuffTarget> results) => results.Add(auraEffect.Level);
+}

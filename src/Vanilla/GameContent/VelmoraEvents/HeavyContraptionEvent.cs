@@ -1,0 +1,15 @@
+namespace Lumo.Vanilla.GameContent.VelmoraEvents;
+
+[VelmoraEventDefinition("heavy_contraption")]
+public class HeavyContraptionEvent(string nsp, string path)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.heavyContraption, VelmoraEventDescriptions.heavyContraption, 1)
+{
+    public override void Run(Entity contraption, RandomGenerator rng)
+    {
+        contraption.SpawnWithParams(VanillaContraptionID.snipenser, contraption.Position);
+        contraption.Remove();
+        contraption.PlaySound(VanillaSoundID.gunReload);
+        contraption.PlaySound(VanillaSoundID.powerUp);
+        contraption.PlaySound(VanillaSoundID.motor);
+    }
+}

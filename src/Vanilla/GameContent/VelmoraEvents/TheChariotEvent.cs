@@ -1,0 +1,25 @@
+namespace Lumo.Vanilla.GameContent.VelmoraEvents;
+
+[VelmoraEventDefinition("the_chariot")]
+public class TheChariotEvent(string nsp, string path)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theChariot, VelmoraEventDescriptions.theChariot, 1)
+{
+    private const float SPEED = 20;
+
+    public override void Run(Entity contraption, RandomGenerator rng)
+    {
+        var center = contraption.GetCenter();
+        foreach (var enemy in contraption.GetHostileEnemies())
+        {
+            contraption.ShootProjectile(contraption.GetShootParams() with
+            {
+                projectileID = VanillaProjectileID.missile,
+                position = center,
+                velocity = (enemy.GetCenter() - center).Normalized * SPEED,
+                damage = contraption.GetDamage() * 2,
+            });
+        }
+
+        contraption.PlaySound(VanillaSoundID.missile);
+    }
+}

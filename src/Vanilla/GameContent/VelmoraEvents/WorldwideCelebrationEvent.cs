@@ -1,0 +1,13 @@
+namespace Lumo.Vanilla.GameContent.VelmoraEvents;
+
+[VelmoraEventDefinition("worldwide_celebration")]
+public class WorldwideCelebrationEvent(string nsp, string path)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.worldwideCelebration, VelmoraEventDescriptions.worldwideCelebration, 1)
+{
+    public override void Run(Entity contraption, RandomGenerator rng)
+    {
+        foreach (var entity in contraption.Level.FindEntities(static entity => entity.IsVulnerableEntity()))
+            entity.AddBuff<WorldwideCelebrationBuff>();
+        contraption.PlaySound(VanillaSoundID.fastForward);
+    }
+}
