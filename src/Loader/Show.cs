@@ -11,8 +11,6 @@ internal static class Show
 {
     public static SceneObject Create(string folder, ArtLibrary art, AudioLibrary sounds)
     {
-        // The second track waits until the battle gets hot.
-        AudioMixer.Main.SubTrack.Level = MixerGroup.Silence;
         var content = new ContentLibrary(folder, art, sounds);
         content.Readers.AddClasses(typeof(Battle).Assembly);
         return content.Templates.Create("scenes/battle");

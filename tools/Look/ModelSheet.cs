@@ -2,6 +2,7 @@ using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
+using SkiaSharp;
 
 namespace Lumo.Look;
 
@@ -10,7 +11,7 @@ internal static class ModelSheet
 {
     private const float Large = 3;
     private const int Moments = 8;
-    private const int Columns = 2;
+    private const int Rows = 5;
     private const float Cell = 0.8f;
     private const float RowHeight = 1.25f;
     private const float Margin = 3.6f;
@@ -35,8 +36,9 @@ internal static class ModelSheet
     {
         using var probe = new Stage(64, 64);
         var states = probe.Create(name).GetInChildren<Animator>(true)?.Controller?.States.ToArray() ?? [];
-        var rows = Math.Max(4, (states.Length + Columns - 1) / Columns);
-        var size = new Vector2(Margin + Columns * (Moments + 0.5f) * Cell, rows * RowHeight);
+        var columns = states.Length > Rows ? 2 : 1;
+        var rows = Math.Max(4, (states.Length + columns - 1) / columns);
+        var size = new Vector2(Margin + columns * (Moments + 0.5f) * Cell, rows * RowHeight);
 
         using var stage = new Stage((int)(size.X * 100), (int)(size.Y * 100), 600 / (size.Y * 100) * 2);
         var lawn = MakeLawn(stage, size);
@@ -50,8 +52,16 @@ internal static class ModelSheet
             for (var moment = 0; moment < Moments; moment++)
                 PutMoment(stage, lawn, name, states[i], moment, place + Vector3.Right * (Cell * (moment + 0.5f)));
         }
-        Console.WriteLine($"states, downwards: {string.Join(", ", states)}");
-        return stage.Photograph();
+        var sheet = stage.Photograph();
+        sheet.Paint(canvas =>
+        {
+            using var face = SKTypeface.FromFile("/usr/share/fonts/truetype/wqy/wqy-microhei.ttc") ?? SKTypeface.Default;
+            using var font = new SKFont(face, 13);
+            using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            for (var i = 0; i < states.Length; i++)
+                canvas.DrawText(states[i], (Margin + i / rows * (Moments + 0.5f) * Cell) * 100, (i % rows * RowHeight + 0.15f) * 100, SKTextAlign.Left, font, paint);
+        });
+        return sheet;
     }
 
     private static SceneObject MakeLawn(Stage stage, Vector2 size)

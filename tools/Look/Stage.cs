@@ -39,6 +39,9 @@ internal sealed class Stage : IDisposable
     public TemplateLibrary Templates { get; }
     public SceneTree Tree => loop.Tree;
 
+    /// <summary>Seconds that were played.</summary>
+    public float Time { get; private set; }
+
     /// <summary>A template that must be there; the message names those that are.</summary>
     public SceneObject Create(string name) => Templates.Names.Contains(name)
         ? Templates.Create(name)
@@ -48,6 +51,7 @@ internal sealed class Stage : IDisposable
     {
         for (var time = 0f; time < seconds; time += Frame)
             loop.Step(Math.Min(Frame, seconds - time));
+        Time += Math.Max(0, seconds);
     }
 
     /// <summary>Clicks on a place of the picture, counted from its upper left, and lets what it does unfold.</summary>

@@ -9,4 +9,6 @@ public enum LightMode
     Lit,
     /// <summary>The light of the background, and the lamps.</summary>
     Background,
+    /// <summary>The light of the background alone: what is too far away for any lamp.</summary>
+    Distant,
 }

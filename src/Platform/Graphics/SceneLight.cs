@@ -77,13 +77,13 @@ public sealed class SceneLight
         if (IsDay && !HasLamps)
             return;
         // By mode: unlit ones keep their daylight.
-        ReadOnlySpan<Rgb> ambient = [Rgb.One, Of(Global), Of(Background)];
+        ReadOnlySpan<Rgb> ambient = [Rgb.One, Of(Global), Of(Background), Of(Background)];
         foreach (ref var corner in corners)
         {
             if (corner.Style.Light == LightMode.Unlit)
                 continue;
             var light = ambient[(int)corner.Style.Light];
-            if (HasLamps)
+            if (HasLamps && corner.Style.Light != LightMode.Distant)
                 light = Rgb.Min(light + Lamps(corner.X, corner.Y), new(Brightest));
             corner.Style.SetLight(light);
         }

@@ -16,7 +16,7 @@ public static partial class SpriteDrawing
         if (sprite.Texture is not { } texture)
             return;
         style.Page = sprite.Page;
-        if (style.Light != LightMode.Unlit && batch.Light is { HasLamps: true } light)
+        if (style.Light is not (LightMode.Unlit or LightMode.Distant) && batch.Light is { HasLamps: true } light)
             Pieces(batch, texture, sprite, place, style, area, light.PieceSize);
         else
             Quad(batch.Add(texture, style), place, area, sprite.Left, sprite.Top, sprite.Right, sprite.Bottom, style);

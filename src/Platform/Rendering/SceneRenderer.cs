@@ -42,7 +42,8 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
         foreach (var root in roots)
             Collect(root, RenderQueue.Root, bounds, camera, camera.DrawsScene);
 
-        var seen = Light(view);
+        // Figures in the interface stand in no scene's night.
+        var seen = camera.DrawsScene ? Light(view) : null;
         var surface = camera.Target;
         if (camera.CoarseHeight > 0)
             DrawCoarse(camera, view, seen, surface);

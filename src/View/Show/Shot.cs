@@ -2,7 +2,7 @@ using Lumo.Platform.Scenes;
 
 namespace Lumo.View.Show;
 
-/// <summary>Flies along its lane until it hits somebody.</summary>
+/// <summary>Flies along its lane until it hits somebody: walkers on its way to the right, machines to the left.</summary>
 public sealed class Shot : Component
 {
     private const float End = 12;
@@ -20,16 +20,14 @@ public sealed class Shot : Component
     protected override void OnFrame(float deltaTime)
     {
         var way = Speed * deltaTime;
-        var hit = battle.FindWalker(Object.Position, way + 0.1f);
+        var walker = way > 0 ? battle.FindWalker(Object.Position, way + 0.1f) : null;
+        var isHit = way > 0 ? walker is not null : battle.FindTarget(Object.Position, 0.3f - way) is not null;
         Object.Position += Vector3.Right * way;
-        if (hit is null && Object.Position.X < End)
+        if (!isHit && Object.Position.X is > 0 and < End)
             return;
-        if (hit is not null)
-        {
-            hit.Hit(Damage);
-            if (Splash?.Copy(battle.Object) is { } splash)
-                splash.Position = Object.Position;
-        }
+        walker?.Hit(Damage);
+        if (isHit && Splash?.Copy(battle.Object) is { } splash)
+            splash.Position = Object.Position;
         Object.Destroy();
     }
 }
