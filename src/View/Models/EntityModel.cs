@@ -1,0 +1,65 @@
+using Lumo.Platform.Pointers;
+using Lumo.Platform.Rendering;
+
+namespace Lumo.View.Models;
+
+/// <summary>A model that stands in the world: all of its parts are sorted as one figure.</summary>
+public sealed class EntityModel : Model
+{
+    public SortingGroup? sortingGroup;
+    public SceneCollider? modelCollider;
+    public ModelGroupEntity? group;
+    public ModelBone? bone;
+
+    public override ModelGroup GraphicGroup => RendererGroup;
+    public ModelGroupEntity RendererGroup => group!;
+    public SceneCollider? Collider => modelCollider;
+
+    public int SortingLayerID
+    {
+        get => sortingGroup!.SortingLayerID;
+        set
+        {
+            sortingGroup!.SortingLayerID = value;
+            RendererGroup.SetSortingLayerID(value);
+        }
+    }
+
+    public string SortingLayerName
+    {
+        get => SortingLayer.GetName(SortingLayerID);
+        set => SortingLayerID = SortingLayer.GetID(value);
+    }
+
+    public int SortingOrder
+    {
+        get => sortingGroup!.SortingOrder;
+        set
+        {
+            sortingGroup!.SortingOrder = value;
+            RendererGroup.SetSortingOrder(value);
+        }
+    }
+
+    public void CancelSortAtRoot() => RendererGroup.CancelSortAtRoot();
+
+    public void SetLightVisible(bool visible) => bone?.SetLightVisible(visible);
+    public void SetLightColor(Color color) => bone?.SetLightColor(color);
+    public void SetLightRange(Vector2 range) => bone?.SetLightRange(range);
+
+    public void SetColliderActive(bool active)
+    {
+        if (modelCollider.Exists())
+            modelCollider.Enabled = active;
+    }
+
+    protected override SerializableModelData CreateSerializable() => new SerializableSpriteModelData();
+
+    protected override void UpdateElements()
+    {
+        sortingGroup = Object.Get<SortingGroup>() ?? Object.Add<SortingGroup>();
+        group = Object.Get<ModelGroupEntity>() ?? Object.Add<ModelGroupEntity>();
+        modelCollider = Object.GetAllInChildren<SceneCollider>(true).Find(collider => ModelHelper.IsDirectChild<Model>(collider, this));
+        bone = Object.GetAllInChildren<ModelBone>(true).Find(found => found.Object != Object && ModelHelper.IsDirectChild<Model>(found, this));
+    }
+}

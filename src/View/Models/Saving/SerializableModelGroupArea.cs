@@ -1,0 +1,4 @@
+namespace Lumo.View.Models.Saving;
+
+/// <summary>The graphics of a level's scenery.</summary>
+public sealed class SerializableModelGroupArea : SerializableModelGroupRenderer;

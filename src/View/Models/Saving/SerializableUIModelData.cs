@@ -1,0 +1,4 @@
+namespace Lumo.View.Models.Saving;
+
+/// <summary>A model of the interface.</summary>
+public sealed class SerializableUIModelData : SerializableModelData;
