@@ -9,5 +9,6 @@ internal static class GameStart
     {
         GameSetup.Start(GameSetup.NAMESPACE);
         SaveManager.RegisterClasses();
+        SavedModels.RegisterClasses();
     }
 }

@@ -27,6 +27,7 @@ public sealed partial class MainManager
                 Log.LogException(failure);
         };
         Global.InitGame(Game);
+        ModelFactories.SetFactory(new ModelFactory());
         PropertyMapper.InitPropertyMaps(BuiltinNamespace, typeof(LevelEngine).Assembly.GetTypes());
         Global.Init(new GlobalParams(
             new GlobalModels(this),
@@ -47,6 +48,7 @@ public sealed partial class MainManager
     {
         SerializeHelper.init(BuiltinNamespace);
         SaveManager.RegisterClasses();
+        SavedModels.RegisterClasses();
     }
 
     private static void LogInformations() => Log.LogMessage($"""

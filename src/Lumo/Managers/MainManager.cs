@@ -45,6 +45,7 @@ public sealed partial class MainManager : Component
     public InputManager InputManager { get; private set; } = null!;
     public CursorManager CursorManager { get; private set; } = null!;
     public GraphicsManager GraphicsManager { get; private set; } = null!;
+    public ModelManager ModelManager { get; private set; } = null!;
     public SceneLoadingManager SceneManager { get; private set; } = null!;
     public GameUpdater GameUpdater { get; private set; } = null!;
 
@@ -70,6 +71,7 @@ public sealed partial class MainManager : Component
         InputManager = Find<InputManager>();
         CursorManager = Find<CursorManager>();
         GraphicsManager = Find<GraphicsManager>();
+        ModelManager = Find<ModelManager>();
         SceneManager = Find<SceneLoadingManager>();
         GameUpdater = Find<GameUpdater>();
         scene = Object.GetInChildren<MainSceneController>(true);

@@ -11,6 +11,8 @@ public sealed partial class ModResource
     public readonly Dictionary<string, Sprite[]> SpriteSheets = [];
     /// <summary>Documents of talks, by their paths in the folder of talks.</summary>
     public readonly OrderedDictionary<string, TalkMeta> TalkMetas = [];
+    public readonly Dictionary<string, Model> Models = [];
+    public readonly Dictionary<string, AreaModel> AreaModels = [];
     /// <summary>Pictures of models, by the models' names.</summary>
     public readonly Dictionary<string, Sprite> ModelIcons = [];
 }

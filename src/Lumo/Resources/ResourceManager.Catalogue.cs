@@ -48,7 +48,7 @@ public sealed partial class ResourceManager
                 await Task.Yield();
         }
         await Task.WhenAll(pending);
-        progress?.SetProgress(1, "Finished");
+        progress?.SetProgress(1, FINISHED);
         return [.. results.OfType<(NamespaceID, T)>()];
 
         async Task Load(int index)

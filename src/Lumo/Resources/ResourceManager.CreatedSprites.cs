@@ -18,7 +18,8 @@ public sealed partial class ResourceManager
     public Sprite? GetDefaultSpriteClone() => DefaultSprite;
 
     /// <summary>A part of an image, counted from its lower left; the pivot is a share of that part.</summary>
-    public Sprite CreateSprite(Picture texture, Rect rectangle, Vector2 pivot, string name)
+    /// <param name="density">Pixels of the image for each one of the scene.</param>
+    public Sprite CreateSprite(Picture texture, Rect rectangle, Vector2 pivot, string name, float density = 1)
     {
         if (Device is not null && !createdTextures.ContainsKey(texture))
         {
@@ -26,7 +27,7 @@ public sealed partial class ResourceManager
             createdTextures[texture].Upload(texture);
         }
         var area = new Rect(rectangle.X, texture.Height - rectangle.Y - rectangle.Height, rectangle.Width, rectangle.Height);
-        var sprite = new Sprite(name, createdTextures.GetValueOrDefault(texture), area, pivot);
+        var sprite = new Sprite(name, createdTextures.GetValueOrDefault(texture), area, pivot, density);
         createdSprites.Add(sprite, texture);
         return sprite;
     }

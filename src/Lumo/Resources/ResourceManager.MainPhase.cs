@@ -6,6 +6,7 @@ namespace Lumo.Resources;
 public sealed partial class ResourceManager
 {
     private const string WAITING = "Waiting";
+    private const string FINISHED = "Finished";
 
     public async Task LoadAllModResourcesMain(TaskProgress progress)
     {
@@ -30,6 +31,8 @@ public sealed partial class ResourceManager
             new("Music Clips", step => LoadMainModMusicClips(nsp, step), progress.AddChild()),
             new("Sound Clips", step => LoadMainModSoundClips(nsp, step), progress.AddChild()),
             new("Sprites", step => LoadMainSpriteManifests(nsp, step), progress.AddChild()),
+            new("Models", step => LoadMainModels(nsp, step), progress.AddChild()),
+            new("Area Models", step => LoadModAreaModels(nsp, step), progress.AddChild()),
         ];
         foreach (var step in steps)
         {
@@ -56,6 +59,6 @@ public sealed partial class ResourceManager
     {
         progress.SetCurrentTaskName(WAITING);
         await LoadSpriteManifests(nsp, ResourceLabels.MAIN, progress);
-        progress.SetProgress(1, "Finished");
+        progress.SetProgress(1, FINISHED);
     }
 }

@@ -12,6 +12,9 @@ public sealed class TemplateLibrary(DocumentFolder documents, ContentReaders rea
 {
     private readonly Dictionary<string, SceneObject?> templates = [];
 
+    // Behind the title screen, templates are read by several threads.
+    private readonly Lock gate = new();
+
     /// <summary>What was wrong in the templates read so far.</summary>
     public IReadOnlyList<Mistake> Mistakes => documents.Mistakes;
 
@@ -28,6 +31,7 @@ public sealed class TemplateLibrary(DocumentFolder documents, ContentReaders rea
 
     internal SceneObject? Find(string name, XObject? from)
     {
+        using var _ = gate.EnterScope();
         if (templates.TryGetValue(name, out var template))
         {
             if (template is null && from is not null)

@@ -1,5 +1,6 @@
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Rendering;
+using Lumo.Platform.Templates;
 
 namespace Lumo.View.Models;
 
@@ -15,6 +16,7 @@ public sealed class EntityModel : Model
     public ModelGroupEntity RendererGroup => group!;
     public SceneCollider? Collider => modelCollider;
 
+    [NotAuthored]
     public int SortingLayerID
     {
         get => sortingGroup!.SortingLayerID;
@@ -25,12 +27,14 @@ public sealed class EntityModel : Model
         }
     }
 
+    [NotAuthored]
     public string SortingLayerName
     {
         get => SortingLayer.GetName(SortingLayerID);
         set => SortingLayerID = SortingLayer.GetID(value);
     }
 
+    [NotAuthored]
     public int SortingOrder
     {
         get => sortingGroup!.SortingOrder;

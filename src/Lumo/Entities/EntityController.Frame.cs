@@ -1,0 +1,104 @@
+namespace Lumo.Entities;
+
+// Where it is seen, with its shadow and its height.
+public sealed partial class EntityController
+{
+    private const float FOLLOWED = 0.5f;
+    private const float SHADOW_HEIGHT = 300;
+
+    public const float HEIGHT_INDICATOR_MIN_HEIGHT = 40;
+    public const float HEIGHT_INDICATOR_FADE_MIN_HEIGHT = 300;
+    public const float HEIGHT_INDICATOR_FADE_MAX_HEIGHT = 500;
+    public static readonly Color HEIGHT_INDICATOR_COLOR_MIN = Color.White;
+    public static readonly Color HEIGHT_INDICATOR_COLOR_MAX = new(1, 1, 1, 0);
+
+    /// <summary>What lies in front where two stand on one spot.</summary>
+    private static readonly Dictionary<int, float> zOffsetDict = new()
+    {
+        [EntityTypes.PLANT] = 0, [EntityTypes.OBSTACLE] = 0, [EntityTypes.BOSS] = 2, [EntityTypes.ENEMY] = 3,
+        [EntityTypes.PROJECTILE] = 4, [EntityTypes.CART] = 5, [EntityTypes.EFFECT] = 6, [EntityTypes.PICKUP] = 7,
+    };
+
+    /// <summary>One drawn frame, so many seconds of the entity's own time later.</summary>
+    public void UpdateFrame(float deltaTime)
+    {
+        Object.Position = GetInterpolatedTransformPosition();
+        UpdateShadow();
+        UpdateHeightIndicator();
+        lastPosition = Object.Position;
+        UpdateTwinkle();
+        Model?.UpdateFrame(deltaTime);
+    }
+
+    /// <summary>How far the view is behind its entity.</summary>
+    public Vector3 GetInterpolatedTransformPositionOffset() => GetInterpolatedTransformPosition() - Level.LawnToTrans(Entity.Position);
+
+    public void SetHighlight(bool highlight)
+    {
+        isHighlight = highlight;
+        modelPropertyCache.SetDirtyProperty(EntityPropertyCache.PropertyName.ColorOffset);
+    }
+
+    public Color GetTint() => twinkling ? Entity.GetTint() * Level.GetTwinkleColor() : Entity.GetTint();
+
+    public Color GetColorOffset()
+    {
+        var offset = Entity.GetColorOffset();
+        return isHighlight ? ColorCalculator.Blend(new Color(1, 1, 1, 0.5f), offset, BlendOperator.SrcAlpha, BlendOperator.OneMinusSrcAlpha) : offset;
+    }
+
+    private Vector3 GetInterpolatedTransformPosition()
+    {
+        var target = Level.LawnToTrans(Entity.Position) + GetTransformOffset();
+        return lastPosition + (target - lastPosition) * FOLLOWED;
+    }
+
+    private Vector3 GetTransformOffset() => Vector3.Back * (zOffsetDict.GetValueOrDefault(Entity.Type) * Level.LawnToTransScale);
+
+    /// <summary>The ground below the entity, in the scene.</summary>
+    private Vector3 GetGroundPosition() => Level.LawnToTrans(Entity.Position with { Y = Entity.GetGroundY() });
+
+    /// <summary>Where the shadow lies round the view.</summary>
+    private Vector3 GetGroundLocalPosition()
+    {
+        var offset = modelPropertyCache.ShadowOffset;
+        var distance = Level.LawnToTransDistance(offset with { X = offset.X * Entity.GetFinalDisplayScale().X });
+        var position = Object.Position;
+        return Object.ToLocal(new Vector3(position.X + distance.X, GetGroundPosition().Y + distance.Y, position.Z + distance.Z));
+    }
+
+    private void UpdateShadow()
+    {
+        if (shadow is null)
+            return;
+        var height = Entity.GetRelativeY() / SHADOW_HEIGHT;
+        shadow.Object.LocalPosition = GetGroundLocalPosition();
+        shadow.Object.LocalScale = modelPropertyCache.ShadowScale * MathF.Max(0, 1 + height);
+        shadow.Object.Active = !modelPropertyCache.ShadowHidden;
+        shadow.SetAlpha(Math.Clamp(1 - height, 0, 1) * modelPropertyCache.ShadowAlpha);
+    }
+
+    private void UpdateHeightIndicator()
+    {
+        if (heightIndicator is null)
+            return;
+        var height = Entity.GetRelativeY();
+        var isShown = height >= HEIGHT_INDICATOR_MIN_HEIGHT && Entity.ShowHeightIndicator() && Global.Options.IsHeightIndicatorEnabled();
+        heightIndicator.Object.Active = isShown;
+        if (!isShown)
+            return;
+        heightIndicator.Object.LocalPosition = GetGroundLocalPosition();
+        heightIndicator.SetHeight(height * Level.LawnToTransScale);
+        var fade = (height - HEIGHT_INDICATOR_FADE_MIN_HEIGHT) / (HEIGHT_INDICATOR_FADE_MAX_HEIGHT - HEIGHT_INDICATOR_FADE_MIN_HEIGHT);
+        heightIndicator.SetColor(Color.Lerp(HEIGHT_INDICATOR_COLOR_MIN, HEIGHT_INDICATOR_COLOR_MAX, fade));
+    }
+
+    // The colour changes with each frame in which it twinkles, and once more when it stops.
+    private void UpdateTwinkle()
+    {
+        var before = twinkling;
+        twinkling = Entity.Level.ShouldHeldItemMakeEntityTwinkle(Entity);
+        if (twinkling || before)
+            modelPropertyCache.SetDirtyProperty(EntityPropertyCache.PropertyName.Tint);
+    }
+}

@@ -1,0 +1,76 @@
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Models;
+
+/// <summary>Photographs models, for cards and the almanac.</summary>
+public sealed class ModelManager : Component
+{
+    private SceneObject? modelShotRoot;
+    private SceneObject? modelShotPosition;
+    private Camera? modelShotCamera;
+    private SceneRenderer? renderer;
+
+    public MainManager Main => MainManager.Instance;
+
+    /// <summary>A picture of a model; null when there is none, or nothing to draw with.</summary>
+    /// <param name="offset">Where the model stands from the middle of the picture, in pixels.</param>
+    public Sprite? ShotIcon(NamespaceID id, int width, int height, Vector2 offset, string? name = null)
+    {
+        if (Main.Program.Device is not { } device)
+            return null;
+        SetUp();
+        modelShotPosition!.LocalPosition = new Vector3(offset.X, offset.Y, 0) / Sprite.PixelsPerUnit;
+        if (new ModelBuilder(id, modelShotCamera, 0).Build(modelShotPosition) is not { } model)
+        {
+            Log.LogWarning($"The model asset of {id} is missing.");
+            return null;
+        }
+        model.Object.LocalPosition = Vector3.Zero;
+        AlignAllChildrenSprites(model);
+        if (Main.ResourceManager.GetModelMeta(id)!.UpdateAnimatorOnShot)
+            model.UpdateAnimators(0);
+        model.UpdateFrame(0);
+
+        // As sharp as the drawings that it shows.
+        var density = GetDensity(model);
+        using var target = device.CreateTarget((int)MathF.Round(width * density), (int)MathF.Round(height * density));
+        modelShotCamera!.Target = target;
+        modelShotCamera.OrthographicSize = height / Sprite.PixelsPerUnit / 2;
+        (renderer ??= new SceneRenderer(device)).Draw(modelShotCamera, [modelShotRoot!]);
+        var picture = target.Read();
+        modelShotCamera.Target = null;
+        model.Object.DestroyNow();
+        return Main.ResourceManager.CreateSprite(picture, new Rect(0, 0, picture.Width, picture.Height), new Vector2(0.5f, 0.5f), name ?? "ModelIcon", density);
+    }
+
+    /// <summary>Puts every picture of a model on whole pixels, so that nothing is blurred.</summary>
+    public static void AlignAllChildrenSprites(Model model)
+    {
+        foreach (var part in model.Object.GetAllInChildren<SpriteRenderer>())
+        {
+            if (part.Sprite is not { } sprite)
+                continue;
+            var corner = part.Object.Position.XY - Vector2.Scale(sprite.Pivot / Sprite.PixelsPerUnit, part.Object.Scale.XY);
+            part.Object.Position += new Vector3(Round(corner.X) - corner.X, Round(corner.Y) - corner.Y, 0);
+        }
+
+        static float Round(float place) => MathF.Round(place * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit;
+    }
+
+    protected override void OnDestroy() => renderer?.Dispose();
+
+    private void SetUp()
+    {
+        if (modelShotRoot is not null)
+            return;
+        modelShotRoot = new SceneObject("model shots", Object);
+        modelShotPosition = new SceneObject("position", modelShotRoot);
+        // Disabled: it only looks when it is asked to.
+        modelShotCamera = new SceneObject("camera", modelShotRoot) { LocalPosition = new Vector3(0, 0, -10) }
+            .Add(new Camera { Background = Color.Clear, Enabled = false });
+    }
+
+    private static float GetDensity(Model model) =>
+        model.Object.GetAllInChildren<SpriteRenderer>().Find(static part => part.Sprite is not null)?.Sprite is { } sprite ? sprite.Area.Width / sprite.Size.X : 1;
+}

@@ -1,0 +1,31 @@
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+
+namespace Lumo.View.Entities;
+
+/// <summary>One health bar.</summary>
+public sealed class HPBar : Component
+{
+    public Image? barImage;
+    public Label? text;
+    public Image? icon;
+
+    public void UpdateBar(in HPBarViewData data)
+    {
+        SetBarColor(data.barColor);
+        SetBarFill(data.barAmount);
+        SetText(data.text);
+        SetIcon(data.icon);
+    }
+
+    public void SetBarColor(Color color) => barImage!.Color = color;
+    public void SetBarFill(float amount) => barImage!.FillAmount = amount;
+    public void SetText(string value) => text!.Text = value;
+
+    public void SetIcon(Sprite? sprite)
+    {
+        icon!.Sprite = sprite;
+        icon.Enabled = sprite is not null;
+    }
+}
