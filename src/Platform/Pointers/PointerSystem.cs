@@ -23,6 +23,9 @@ public sealed partial class PointerSystem
     /// <summary>Told of every press, wherever it lands, before the thing under it hears: for what closes when one presses elsewhere.</summary>
     public Action<PointerEvent>? OnPress { get; set; }
 
+    /// <summary>What the player does, as it was last taken.</summary>
+    public InputState Input { get; private set; } = InputState.Current;
+
     /// <summary>The left mouse button's record, which also tells what the mouse is over.</summary>
     public PointerEvent Mouse => mouse[0];
 
@@ -53,6 +56,7 @@ public sealed partial class PointerSystem
     /// <summary>Takes what the player did in this frame.</summary>
     public void Update(InputState input)
     {
+        Input = input;
         UpdateMouse(input);
         foreach (var touch in input.Touches)
             UpdateTouch(touch);

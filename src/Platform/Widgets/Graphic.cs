@@ -37,13 +37,19 @@ public abstract class Graphic : Renderer
     {
         var style = Style;
         var (grey, bright) = (Grey + State.Grey, Brightness + State.Glow);
-        var dark = Math.Clamp(bright, 0, 1);
-        style.Tint = new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity * (1 - State.Grey / 2));
+        style.Tint = Shade(color);
         if (grey > 0)
             style.Grey = grey;
         if (bright > 1)
             style.Offset = new(bright - 1, bright - 1, bright - 1);
         return style;
+    }
+
+    /// <summary>A colour as dark and as visible as the widget is now.</summary>
+    protected Color Shade(Color color)
+    {
+        var dark = Math.Clamp(Brightness + State.Glow, 0, 1);
+        return new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity * (1 - State.Grey / 2));
     }
 
     public override bool IsVisible(in Rect view)

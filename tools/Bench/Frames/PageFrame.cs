@@ -1,0 +1,43 @@
+using Lumo.Platform.Art;
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Sounds;
+using Lumo.Platform.Templates;
+
+namespace Lumo.Bench.Frames;
+
+/// <summary>A frame of the page that shows every widget over the garden: all of it, or what it costs without drawing.</summary>
+internal sealed class PageFrame(bool draws) : Measurement
+{
+    private const int Width = 1280, Height = 720;
+    private const int Together = 20;
+
+    public override string Name => $"a frame of a full page{(draws ? "" : ", before it is drawn")}";
+    public override string Unit => "ms";
+    public override Line Line => Line.AtMost(draws ? 16 : 2);
+
+    public override double Measure()
+    {
+        using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
+        using var device = new GraphicsDevice(context);
+        Camera.ScreenSize = new(Width, Height);
+        using var art = ArtLibrary.Load(new("content/lumo/art"), Height / 600f, ArtLibrary.DefaultCache);
+        art.Upload(device);
+        using var renderer = new SceneRenderer(device);
+        var content = new ContentLibrary("content/lumo", art, new AudioLibrary("content/lumo", AudioLibrary.DefaultCache));
+        content.Readers.AddClasses(typeof(View.Show.Battle).Assembly);
+        var tree = new SceneTree();
+        tree.AddRoot(content.Templates.Create("pages/widgets"));
+        return Clock.Median(() =>
+        {
+            for (var i = 0; i < Together; i++)
+            {
+                tree.Update(1 / 60f);
+                if (draws)
+                    renderer.Draw(tree.Roots);
+            }
+            device.Finish();
+        }, rounds: 9, warmup: 3) / Together;
+    }
+}
