@@ -29,7 +29,7 @@ public class ColliderRaycaster : Component, IPointerRaycaster
         Tree.Share<ColliderSpace>().Find(point, CastRadius, found, EventMask);
         foreach (var collider in found)
         {
-            if (GetHit(collider, new(collider.Object, this, camera, collider.ClosestPoint(point), pointer.Position), pointer) is { } hit)
+            if (GetHit(collider, new(collider.Object, this, camera, collider.ClosestPoint(point), pointer.Position) { Layer = collider.Layer }, pointer) is { } hit)
                 hits.Add(hit);
         }
     }

@@ -5,4 +5,7 @@ public interface IPointerRaycaster
 {
     /// <summary>Adds what it finds to the list, the topmost first.</summary>
     void Raycast(PointerEvent pointer, List<PointerHit> hits);
+
+    /// <summary>A bit for each layer whose colliders can lie over what it finds. Those of other layers never do.</summary>
+    int BlockingMask => ~0;
 }

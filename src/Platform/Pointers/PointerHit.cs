@@ -9,5 +9,8 @@ public readonly record struct PointerHit(SceneObject Object, IPointerRaycaster R
     /// <summary>The order in which it is drawn.</summary>
     public DrawOrder Order { get; init; } = DrawOrder.Of(Object);
 
+    /// <summary>The layer of a collider; -1 for all else.</summary>
+    public int Layer { get; init; } = -1;
+
     public bool IsValid => Object is { IsDestroyed: false };
 }

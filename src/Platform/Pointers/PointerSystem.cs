@@ -64,10 +64,14 @@ public sealed partial class PointerSystem
 
     private static int Compare(in PointerHit a, in PointerHit b)
     {
+        if (Ignores(a, b) != Ignores(b, a))
+            return Ignores(a, b) ? 1 : -1;
         var cameras = (a.Camera?.Depth ?? 0).CompareTo(b.Camera?.Depth ?? 0);
         if (cameras != 0)
             return cameras;
         var order = a.Order.CompareTo(b.Order);
         return order != 0 ? order : DrawOrder.Compare(a.Object, b.Object);
     }
+
+    private static bool Ignores(in PointerHit hit, in PointerHit other) => other.Layer >= 0 && (hit.Raycaster.BlockingMask >> other.Layer & 1) == 0;
 }

@@ -26,6 +26,8 @@ public sealed class Canvas : Component, ICameraSpace, IPointerRaycaster
     /// <summary>The player's own enlargement.</summary>
     public float Scale { get; set; } = 1;
 
+    public int BlockingMask { get; set; } = ~0;
+
     /// <summary>Pixels of the screen for each unit.</summary>
     public float ScaleFactor { get; private set; } = 1;
 

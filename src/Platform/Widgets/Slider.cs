@@ -13,6 +13,7 @@ public sealed class Slider : Control, IPointerBeginDragHandler, IPointerDragHand
     private float minimum;
     private float maximum = 1;
     private bool wholeNumbers;
+    private bool isReversed;
 
     public float Minimum
     {
@@ -62,7 +63,18 @@ public sealed class Slider : Control, IPointerBeginDragHandler, IPointerDragHand
     /// <summary>Runs from the bottom up.</summary>
     public bool IsVertical { get; set; }
 
-    /// <summary>Grows with the value: its far anchor lies there.</summary>
+    /// <summary>Runs the other way.</summary>
+    public bool IsReversed
+    {
+        get => isReversed;
+        set
+        {
+            isReversed = value;
+            ShowValue();
+        }
+    }
+
+    /// <summary>Grows with the value: its far anchor lies there, or it shows so much of a picture that can fill up.</summary>
     public Box? Fill { get; set; }
 
     /// <summary>Lies at the value with its anchors.</summary>
@@ -132,16 +144,23 @@ public sealed class Slider : Control, IPointerBeginDragHandler, IPointerDragHand
             return;
         var point = way.Object.ToLocal(new(canvas.ScreenToScene(pointer.Position), way.Object.Depth));
         var area = way.Area;
-        Share = IsVertical ? (point.Y - area.Y) / Math.Max(1e-3f, area.Height) : (point.X - area.X) / Math.Max(1e-3f, area.Width);
+        var share = IsVertical ? (point.Y - area.Y) / Math.Max(1e-3f, area.Height) : (point.X - area.X) / Math.Max(1e-3f, area.Width);
+        Share = isReversed ? 1 - share : share;
     }
 
     private void ShowValue()
     {
         var share = Share;
+        var place = isReversed ? 1 - share : share;
         if (Fill is not null)
-            Fill.Anchors = IsVertical ? Fill.Anchors with { W = share } : Fill.Anchors with { Z = share };
+        {
+            var picture = Fill.Object.Get<Image>() is { Fill: not null } image ? image : null;
+            picture?.FillAmount = share;
+            var (low, high) = picture is not null ? (0, 1) : isReversed ? (place, 1f) : (0f, place);
+            Fill.Anchors = IsVertical ? Fill.Anchors with { Y = low, W = high } : Fill.Anchors with { X = low, Z = high };
+        }
         if (Knob is not null)
-            Knob.Anchors = IsVertical ? new(Knob.Anchors.X, share, Knob.Anchors.Z, share) : new(share, Knob.Anchors.Y, share, Knob.Anchors.W);
+            Knob.Anchors = IsVertical ? new(Knob.Anchors.X, place, Knob.Anchors.Z, place) : new(place, Knob.Anchors.Y, place, Knob.Anchors.W);
     }
 
     private void ShowHeld()

@@ -1,0 +1,3 @@
+namespace Lumo.View.Choosing;
+
+public readonly record struct BlueprintChoosePanelViewData(bool canViewLawn, bool hasCommandBlock, bool canRepick);

@@ -1,0 +1,25 @@
+using Lumo.Platform.Widgets;
+
+namespace Lumo.View.Dialogs;
+
+/// <summary>Asks for a name.</summary>
+public sealed class InputNameDialog : Dialog
+{
+    public Label? errorMessage;
+    public TextField? inputField;
+    public Button? confirmButton;
+    public Button? cancelButton;
+
+    /// <summary>Told what was typed, as it was typed.</summary>
+    public event Action<string>? OnConfirm;
+    public event Action? OnCancel;
+
+    public void SetErrorMessage(string error) => errorMessage!.Text = error;
+    public void ClearContent() => inputField!.Text = "";
+
+    protected override void OnCreate()
+    {
+        confirmButton!.OnClick += () => OnConfirm?.Invoke(inputField!.Text);
+        cancelButton!.OnClick += () => OnCancel?.Invoke();
+    }
+}

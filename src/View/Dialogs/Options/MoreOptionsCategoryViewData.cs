@@ -1,0 +1,3 @@
+namespace Lumo.View.Dialogs.Options;
+
+public readonly record struct MoreOptionsCategoryViewData(string label, OptionWidgetsViewData[] widgets);

@@ -1,0 +1,3 @@
+namespace Lumo.View.Dialogs.Options;
+
+public readonly record struct MoreOptionsViewData(MoreOptionsCategoryViewData[] categories);
