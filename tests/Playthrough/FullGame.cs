@@ -2,7 +2,9 @@ using Lumo.Catalogue;
 using Lumo.Levels;
 using Lumo.Managers;
 using Lumo.Modding;
+using Lumo.Models;
 using Lumo.Platform.Scenes;
+using Lumo.View.Models;
 
 namespace Lumo.Playthrough;
 
@@ -10,10 +12,13 @@ namespace Lumo.Playthrough;
 public static class FullGame
 {
     private static readonly Lazy<VanillaMod> mod = new(Load);
+    private static GameProgram? program;
 
     /// <summary>Makes all battles of this process battles of the full game. To be called before anything else.</summary>
-    public static void Start()
+    /// <param name="seenIn">With templates and something that draws, models can be made too.</param>
+    public static void Start(GameProgram? seenIn = null)
     {
+        program = seenIn;
         GameSetup.Start(GameSetup.NAMESPACE);
         SerializeHelper.RegisterClass<SerializableLightComponent>();
         SerializeHelper.RegisterClass<SerializableLightSourceInfo>();
@@ -29,11 +34,17 @@ public static class FullGame
 
     private static VanillaMod Load()
     {
-        var catalogue = new ContentCatalogue(new MetaDocuments(Path.Combine(FindContent(), "metas")));
+        var documents = new MetaDocuments(Path.Combine(FindContent(), "metas"));
+        var catalogue = program?.Content is { } content ? new ContentCatalogue(documents, new ModelTemplates(content)) : new ContentCatalogue(documents);
         // Each battle has a player of its own, so nothing is read or written there.
-        var main = new SceneTree().AddRoot("Main").Add(new MainManager(catalogue, Path.Combine(Path.GetTempPath(), "lumo-nobody")));
+        var main = new SceneTree().AddRoot("Main").Add(new MainManager(catalogue, Path.Combine(Path.GetTempPath(), "lumo-nobody"), program));
         main.ModManager.LoadModInfos(main.Game).GetAwaiter().GetResult();
         main.ResourceManager.Init().GetAwaiter().GetResult();
+        if (program is not null)
+        {
+            main.ResourceManager.LoadModModels(main.BuiltinNamespace, new TaskProgress()).GetAwaiter().GetResult();
+            ModelFactories.SetFactory(new ModelFactory());
+        }
         var mod = new VanillaMod();
         new ModLoader(main).Load(mod, typeof(VanillaMod).Assembly, typeof(Mod).Assembly);
         return mod;

@@ -32,11 +32,13 @@ internal sealed class Stage : IDisposable
         var sounds = new AudioLibrary(Content.Folder, AudioLibrary.DefaultCache);
         var content = new ContentLibrary(Content.Folder, Art, sounds);
         content.Readers.AddClasses(typeof(Battle).Assembly);
-        Templates = content.Templates;
+        content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
+        Library = content;
     }
 
     public ArtLibrary Art { get; }
-    public TemplateLibrary Templates { get; }
+    public ContentLibrary Library { get; }
+    public TemplateLibrary Templates => Library.Templates;
     public SceneTree Tree => loop.Tree;
 
     /// <summary>Seconds that were played.</summary>

@@ -29,9 +29,11 @@ public sealed partial class EntityController
     private EntityModel? CreateModel(NamespaceID? modelID)
     {
         var built = new ModelBuilder(modelID, Level.GetCamera(), Entity.InitSeed).Build(Object);
+        if (built is null)
+            return StandInModel.Create(modelID, Level.GetCamera(), Object, Entity.InitSeed);
         if (built is EntityModel model)
             return model;
-        built?.Object.DestroyNow();
+        built.Object.DestroyNow();
         return null;
     }
 
