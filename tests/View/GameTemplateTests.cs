@@ -20,6 +20,7 @@ public sealed class GameTemplateTests : IDisposable
         art = ArtLibrary.Load(new(Path.Combine(folder, "art")), 0.1f, null);
         content = new(folder, art, new AudioLibrary(folder, AudioLibrary.DefaultCache));
         content.Readers.AddClasses(typeof(Battle).Assembly);
+        content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
     }
 
     public void Dispose() => art.Dispose();
