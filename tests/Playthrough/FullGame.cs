@@ -15,10 +15,8 @@ public static class FullGame
     private static GameProgram? program;
 
     /// <summary>Makes all battles of this process battles of the full game. To be called before anything else.</summary>
-    /// <param name="seenIn">With templates and something that draws, models can be made too.</param>
-    public static void Start(GameProgram? seenIn = null)
+    public static void Start()
     {
-        program = seenIn;
         GameSetup.Start(GameSetup.NAMESPACE);
         SerializeHelper.RegisterClass<SerializableLightComponent>();
         SerializeHelper.RegisterClass<SerializableLightSourceInfo>();
@@ -26,6 +24,13 @@ public static class FullGame
         {
             CreateLight = static level => new LightComponent(level),
         };
+    }
+
+    /// <summary>The same, with the models of everything.</summary>
+    public static void StartWithModels(GameProgram seenIn)
+    {
+        program = seenIn;
+        Start();
     }
 
     public static IEnumerable<T> All<T>() where T : Definition => mod.Value.GetDefinitions().OfType<T>();

@@ -19,7 +19,7 @@ internal static class BattleShot
         var at = Array.IndexOf(arguments, "--at");
         var seconds = at < 0 ? 60 : float.Parse(arguments[at + 1], CultureInfo.InvariantCulture);
         using var stage = new Stage(1280, 720);
-        FullGame.Start(new GameProgram { Content = stage.Library });
+        FullGame.StartWithModels(new GameProgram { Content = stage.Library });
         var game = new StageGame(NamespaceID.Parse(arguments[0], "lumo"), 1);
         var gardener = new Gardener(game);
 
