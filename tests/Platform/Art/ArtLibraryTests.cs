@@ -62,7 +62,8 @@ public sealed class ArtLibraryTests : IDisposable
         var lines = new List<string>();
         void Note(LogType type, string message, Exception? _)
         {
-            if (message.Contains("broken") || message.Contains("gone"))
+            // Tests beside this one have complaints of their own.
+            if (message.Contains("lamp/broken") || message.Contains("lamp/gone"))
                 lines.Add(message);
         }
         Log.Written += Note;

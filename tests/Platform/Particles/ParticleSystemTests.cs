@@ -150,7 +150,9 @@ public class ParticleSystemTests
         var library = new TemplateLibrary(documents, new());
         var thing = library.Create("sparks");
         Assert.Empty(library.Mistakes);
-        return tree.AddRoot(thing).Get<ParticleSystem>()!;
+        var system = tree.AddRoot(thing).Get<ParticleSystem>()!;
+        system.Seed = 5;
+        return system;
     }
 
     private void Run(float seconds)
