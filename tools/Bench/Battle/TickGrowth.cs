@@ -10,14 +10,14 @@ internal sealed class TickGrowth : Measurement
     public override double Measure()
     {
         var (small, large) = (new BattleScene(Crowd.Of(1)), new BattleScene(Crowd.Of(2)));
-        // In turns, so that whatever else the machine does slows both.
-        var growth = new double[31];
-        for (var i = -10; i < growth.Length; i++)
+        // In turns, and the best of each, so that whatever else the machine does counts least.
+        var (smallest, largest) = (double.MaxValue, double.MaxValue);
+        for (var i = -10; i < 60; i++)
         {
-            var (smallTime, largeTime) = (Clock.Time(() => small.Tick(50)), Clock.Time(() => large.Tick(50)));
+            var (smallTime, largeTime) = (Clock.Time(() => small.Tick(25)), Clock.Time(() => large.Tick(25)));
             if (i >= 0)
-                growth[i] = largeTime / smallTime;
+                (smallest, largest) = (Math.Min(smallest, smallTime), Math.Min(largest, largeTime));
         }
-        return growth.Order().ElementAt(growth.Length / 2);
+        return largest / smallest;
     }
 }
