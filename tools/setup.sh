@@ -1,7 +1,8 @@
 # Sourced by the commands in the root: installs what a fresh machine lacks, once.
 # Elsewhere than on Debian and its kin, the README names what is needed.
 _missing=()
-_need() { dpkg -s "$1" >/dev/null 2>&1 || _missing+=("$1"); }
+# One that was removed is still known by its settings.
+_need() { [ "$(dpkg-query -W -f='${db:Status-Status}' "$1" 2>/dev/null)" = installed ] || _missing+=("$1"); }
 if command -v dpkg >/dev/null 2>&1 && command -v apt-get >/dev/null 2>&1; then
   for _package in libgl1 libegl1 libgl1-mesa-dri fonts-smiley-sans fonts-wqy-microhei; do _need "$_package"; done
   if [ ${#_missing[@]} -gt 0 ]; then
