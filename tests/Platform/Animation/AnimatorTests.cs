@@ -224,10 +224,7 @@ public class AnimatorTests
         var animator = stage.Play(Walker);
         animator.SetBool("Walking", true);
         animator.SetFloat("Speed", 2);
-        Run();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Of(Run));
 
         void Run()
         {

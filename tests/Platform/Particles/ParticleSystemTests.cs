@@ -138,10 +138,7 @@ public class ParticleSystemTests
     public void SteppingAllocatesNothing()
     {
         Play("rateOverTime='100' rateOverDistance='10' lifetime='0.5' shape='Sphere' color='0 #fff 1 #000'", "<bursts count='3' />");
-        Run(2);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(2);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Of(() => Run(0.5f)));
     }
 
     private ParticleSystem Play(string settings, string bursts = "", string inside = "")

@@ -1,4 +1,4 @@
-namespace Lumo.Engine.Tests;
+namespace Lumo;
 
 /// <summary>Measures what an action allocates once it has been compiled for good.</summary>
 public static class Allocations
