@@ -1,9 +1,14 @@
 namespace Lumo.Engine.Levels;
 
 /// <summary>A reusable part of a stage's rules. It is shared by all levels: what it remembers lies in level properties.</summary>
-public abstract class StageBehaviour(StageDefinition stageDef)
+public abstract class StageBehaviour
 {
     private readonly List<PropertyModifier> modifiers = [];
+
+    /// <param name="stageDef">The stage that the behaviour is made for, from which a derived class may read its settings.</param>
+    protected StageBehaviour(StageDefinition stageDef)
+    {
+    }
 
     public virtual void Setup(LevelEngine level) { }
     public virtual void Start(LevelEngine level) { }

@@ -2,27 +2,14 @@ namespace Lumo.Vanilla.GameContent.Buffs.Armors;
 
 /// <summary>Flashes red when hit.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Armor.armorDamageColor)]
-public class ArmorDamageColorBuff : BuffDefinition
+public class ArmorDamageColorBuff : CountdownBuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("Timeout");
 
     private const int TIME = 2;
 
-    public ArmorDamageColorBuff(string nsp, string name) : base(nsp, name) =>
+    public ArmorDamageColorBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT, TIME) =>
         AddModifier(new ColorModifier(EngineArmorProps.COLOR_OFFSET, new Color(1, 0, 0, 0.5f), 0));
-
-    public override void PostAdd(Buff buff)
-    {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMEOUT, TIME);
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
-        if (buff.CountDown(PROP_TIMEOUT) <= 0)
-            buff.Remove();
-    }
 }
 
 [AutoBuffDefinition(VanillaBuffNames.Armor.darkMatterArmorInvisible)]

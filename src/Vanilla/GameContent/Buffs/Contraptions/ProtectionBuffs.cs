@@ -11,29 +11,16 @@ public class DreamKeyShieldBuff : BuffDefinition
 }
 
 [AutoBuffDefinition(VanillaBuffNames.Contraption.dreamButterflyShield)]
-public class DreamButterflyShieldBuff : BuffDefinition
+public class DreamButterflyShieldBuff : CountdownBuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("Timeout");
 
     private const int TIME = 90;
 
-    public DreamButterflyShieldBuff(string nsp, string name) : base(nsp, name)
+    public DreamButterflyShieldBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT, TIME)
     {
         AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, VanillaModelKeys.dreamKeyShield, VanillaModelID.dreamKeyShield);
         AddModifier(new BooleanModifier(EngineEntityProps.INVINCIBLE, true, 0));
-    }
-
-    public override void PostAdd(Buff buff)
-    {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMEOUT, TIME);
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
-        if (buff.CountDown(PROP_TIMEOUT) <= 0)
-            buff.Remove();
     }
 }
 

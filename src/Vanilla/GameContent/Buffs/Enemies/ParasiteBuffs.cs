@@ -2,26 +2,14 @@ namespace Lumo.Vanilla.GameContent.Buffs.Enemies;
 
 /// <summary>Is tired of laying.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Enemy.motherTerrorLaid)]
-public class MotherTerrorLaidBuff : BuffDefinition
+public class MotherTerrorLaidBuff : TimerBuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<FrameTimer> PROP_TIMER = new("timer");
 
     private const int TIME = 600;
 
-    public MotherTerrorLaidBuff(string nsp, string name) : base(nsp, name) =>
+    public MotherTerrorLaidBuff(string nsp, string name) : base(nsp, name, PROP_TIMER, TIME) =>
         AddModifier(new FloatModifier(VanillaEnemyProps.SPEED, NumberOperator.Multiply, 0.3f, 0));
-
-    public override void PostAdd(Buff buff)
-    {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMER, new FrameTimer(TIME));
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
-        buff.RunTimerOrRemove(PROP_TIMER);
-    }
 }
 
 /// <summary>Something grows inside.</summary>

@@ -2,29 +2,17 @@ namespace Lumo.Vanilla.GameContent.Buffs.Enemies;
 
 /// <summary>Cold limbs: half as fast in everything.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Enemy.slow)]
-public class SlowBuff : BuffDefinition
+public class SlowBuff : TimerBuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<FrameTimer> PROP_TIMER = new("Timer");
 
     private const int DEFAULT_TIME = 300;
 
-    public SlowBuff(string nsp, string name) : base(nsp, name)
+    public SlowBuff(string nsp, string name) : base(nsp, name, PROP_TIMER, DEFAULT_TIME)
     {
         AddModifier(ColorModifier.Multiply(EngineEntityProps.TINT, new Color(0.5f, 0.5f, 1), 0));
         AddModifier(new FloatModifier(VanillaEnemyProps.SPEED, NumberOperator.Multiply, 0.5f, 0));
         AddModifier(new FloatModifier(VanillaEntityProps.ATTACK_SPEED, NumberOperator.Multiply, 0.5f, 0));
-    }
-
-    public override void PostAdd(Buff buff)
-    {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMER, new FrameTimer(DEFAULT_TIME));
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
-        buff.RunTimerOrRemove(PROP_TIMER);
     }
 
     public static void SetTimeout(Buff buff, int value)
