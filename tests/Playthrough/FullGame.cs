@@ -1,5 +1,5 @@
 using Lumo.Catalogue;
-using Lumo.Levels;
+using Lumo.Levels.Components;
 using Lumo.Managers;
 using Lumo.Modding;
 using Lumo.Models;

@@ -35,12 +35,12 @@ public sealed partial class MainManager
             SaveManager,
             OptionsManager,
             InputManager,
-            MissingService.Of<IGlobalLevel>(),
+            LevelManager,
             MusicManager,
             MissingService.Of<IGlobalGUI>(),
             scene ?? MissingService.Of<IGlobalScene>(),
             LanguageManager,
-            MissingService.Of<IGlobalDebug>(),
+            DebugManager,
             CursorManager));
     }
 

@@ -48,6 +48,11 @@ public sealed partial class MainManager : Component
     public ModelManager ModelManager { get; private set; } = null!;
     public SceneLoadingManager SceneManager { get; private set; } = null!;
     public GameUpdater GameUpdater { get; private set; } = null!;
+    public LevelManager LevelManager { get; private set; } = null!;
+    public AlmanacManager AlmanacManager { get; private set; } = null!;
+    public ShakeManager ShakeManager { get; private set; } = null!;
+    public ResolutionManager ResolutionManager { get; private set; } = null!;
+    public DebugManager DebugManager { get; private set; } = null!;
 
     /// <summary>The pages and what lies over them. Without a screen nobody may ask for it.</summary>
     public MainSceneController Scene => scene ?? throw new NotSupportedException("The game runs without its main scene.");
@@ -74,6 +79,11 @@ public sealed partial class MainManager : Component
         ModelManager = Find<ModelManager>();
         SceneManager = Find<SceneLoadingManager>();
         GameUpdater = Find<GameUpdater>();
+        LevelManager = Find<LevelManager>();
+        AlmanacManager = Find<AlmanacManager>();
+        ShakeManager = Find<ShakeManager>();
+        ResolutionManager = Find<ResolutionManager>();
+        DebugManager = Find<DebugManager>();
         scene = Object.GetInChildren<MainSceneController>(true);
     }
 

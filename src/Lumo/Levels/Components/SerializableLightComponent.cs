@@ -1,4 +1,4 @@
-namespace Lumo.Levels;
+namespace Lumo.Levels.Components;
 
 public sealed class SerializableLightComponent : ISerializableLevelComponent
 {

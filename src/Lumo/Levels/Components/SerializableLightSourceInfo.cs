@@ -1,4 +1,4 @@
-namespace Lumo.Levels;
+namespace Lumo.Levels.Components;
 
 /// <summary>A light source and whom it lights, by identifiers.</summary>
 public sealed class SerializableLightSourceInfo

@@ -1,0 +1,6 @@
+namespace Lumo.Levels.Blueprints;
+
+public sealed class SerializableConveyorBlueprintController : SerializableBlueprintController
+{
+    public float position;
+}

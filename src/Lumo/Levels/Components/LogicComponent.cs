@@ -1,0 +1,16 @@
+namespace Lumo.Levels.Components;
+
+/// <summary>Lets the rules begin, end and save the level that they run in.</summary>
+public sealed class LogicComponent(LevelEngine level, LevelController controller) : LumoComponent(level, componentID, controller), ILogicComponent
+{
+    public static readonly NamespaceID componentID = new(Global.BuiltinNamespace, "logic");
+
+    public void BeginLevel() => Controller.StartLevelIntroTransition();
+    public void StopLevel() => Controller.StopLevel();
+    public void SaveStateData() => Main.LevelManager.SaveLevel();
+    public Task ReloadLevel() => Controller.ReloadLevel();
+    public bool IsGamePaused() => Controller.IsGamePaused();
+    public bool IsGameStarted() => Controller.IsGameStarted();
+    public bool IsGameOver() => Controller.IsGameOver();
+    public bool IsGameRunning() => Controller.IsGameRunning();
+}

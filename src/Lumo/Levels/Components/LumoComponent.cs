@@ -1,0 +1,30 @@
+namespace Lumo.Levels.Components;
+
+/// <summary>A service of the level's screen for the rules.</summary>
+public abstract class LumoComponent(LevelEngine level, NamespaceID id, LevelController controller) : LevelComponent(level, id), ILumoLevelComponent
+{
+    public LevelController Controller { get; } = controller;
+    public MainManager Main => MainManager.Instance;
+
+    public override ISerializableLevelComponent ToSerializable() => new EmptySerializableLevelComponent();
+
+    public override void InitFromSerializable(ISerializableLevelComponent seri)
+    {
+    }
+
+    public override void LoadFromSerializable(ISerializableLevelComponent seri)
+    {
+    }
+
+    public virtual void PostLevelLoad()
+    {
+    }
+
+    public virtual void PostDispose()
+    {
+    }
+
+    public virtual void UpdateFrame(float deltaTime, float simulationSpeed)
+    {
+    }
+}

@@ -1,0 +1,6 @@
+namespace Lumo.Levels.Components;
+
+public sealed class SerializableBlueprintComponent : ISerializableLevelComponent
+{
+    public bool isConveyorMode;
+}

@@ -1,0 +1,6 @@
+namespace Lumo.Levels.Components;
+
+public sealed class SerializableSoundComponent : ISerializableLevelComponent
+{
+    public SerializableLoopSoundItem?[]? loopSounds;
+}

@@ -1,0 +1,7 @@
+namespace Lumo.Levels.Components;
+
+public sealed class SerializableUIComponent : ISerializableLevelComponent
+{
+    public int targetType;
+    public long targetID;
+}

@@ -1,0 +1,142 @@
+using System.Collections;
+using Lumo.Platform.Routines;
+
+namespace Lumo.Levels;
+
+// Won, lost or only interrupted.
+public sealed partial class LevelController
+{
+    public const string SURVIVED_ROUNDS = "你存活了{0}轮！";
+    public const string DEATH_MESSAGE_WITH_ROUNDS = "{0}\n{1}";
+
+    private const string DEATH_CONTEXT = "death_message";
+
+    private bool isGameOver;
+    private NamespaceID? killerID;
+    private EntityController? killerEntity;
+    private string? deathMessage;
+
+    public bool IsGameOver() => isGameOver;
+
+    /// <summary>Lost to an enemy, who then walks into the house.</summary>
+    public void GameOver(Entity? killer)
+    {
+        if (killer is not null)
+        {
+            killerID = killer.Definition.GetID();
+            killerEntity = GetEntityController(killer);
+        }
+        SetGameOver();
+        Run(GameOverByEnemyTransition());
+    }
+
+    public void GameOver(string? message)
+    {
+        deathMessage = message;
+        SetGameOver();
+        Run(GameOverNoEnemyTransition());
+    }
+
+    public void GameOverInstantly(string? message)
+    {
+        deathMessage = message;
+        SetGameOver();
+        Music.Stop();
+        ShowGameOverDialog();
+    }
+
+    public void SetGameOver()
+    {
+        isGameOver = true;
+        level.PlaySound(LogicSoundID.loseMusic);
+        level.HideAdvice();
+        model?.SetProperty("GameOver", true);
+        ClearPointingGrid();
+        GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
+        RemoveLevelState();
+    }
+
+    /// <summary>Between the rounds of a stage, which begins the level again when it likes.</summary>
+    public void StopLevel()
+    {
+        level.ResetHeldItem();
+        level.ClearEnergyDelayedEntities();
+        level.ClearDelayedMoney();
+        ClearPointingGrid();
+        GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
+        isGameStarted = false;
+        Saves.SaveToFile();
+        level.Triggers.RunCallback(LogicLevelCallbacks.POST_LEVEL_STOP, new(level));
+    }
+
+    private void OnGameOverCallback(int type, Entity? killer, string? message)
+    {
+        switch (type)
+        {
+            case GameOverTypes.ENEMY:
+                GameOver(killer);
+                break;
+            case GameOverTypes.NO_ENEMY:
+                GameOver(message);
+                break;
+            case GameOverTypes.INSTANT:
+                GameOverInstantly(message);
+                break;
+        }
+    }
+
+    private async void OnClearCallback()
+    {
+        try
+        {
+            RemoveLevelState();
+            Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
+            Saves.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
+            SetMapDialog();
+            Saves.SaveToFile();
+            var hasTalked = await StartLevelOutroDialog();
+            StartExitLevelTransition(hasTalked ? 0 : 3);
+        }
+        catch (Exception exception)
+        {
+            Log.LogException(exception);
+        }
+    }
+
+    private IEnumerator GameOverByEnemyTransition()
+    {
+        Music.Stop();
+        yield return new WaitSeconds(1);
+        yield return MoveCameraToHouse();
+        yield return new WaitSeconds(3);
+        for (var i = 0; i < 3; i++)
+        {
+            level.PlaySound(LogicSoundID.hit);
+            yield return new WaitSeconds(0.5f);
+        }
+        yield return ShowYouDied();
+    }
+
+    private IEnumerator GameOverNoEnemyTransition()
+    {
+        Music.Stop();
+        yield return ShowYouDied();
+    }
+
+    private IEnumerator ShowYouDied()
+    {
+        level.PlaySound(LogicSoundID.scream);
+        ui!.ShowYouDied();
+        yield return new WaitSeconds(4);
+        ShowGameOverDialog();
+    }
+
+    private string GetGameOverMessage()
+    {
+        var message = killerID is not null ? Resources.GetEntityDeathMessage(killerID) : Localization._p(DEATH_CONTEXT, deathMessage ?? string.Empty);
+        if (!level.IsEndless())
+            return message;
+        var rounds = Localization._pn(DEATH_CONTEXT, SURVIVED_ROUNDS, level.CurrentFlag, level.CurrentFlag);
+        return Localization._p(DEATH_CONTEXT, DEATH_MESSAGE_WITH_ROUNDS, message, rounds);
+    }
+}

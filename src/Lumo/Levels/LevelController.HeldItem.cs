@@ -1,0 +1,120 @@
+using Lumo.Vanilla.GameContent.Pickups;
+
+namespace Lumo.Levels;
+
+// What the player holds, as it is seen.
+public sealed partial class LevelController
+{
+    private static readonly Vector2 offScreen = new(-1000, -1000);
+
+    private IModelInterface heldItemModelInterface = null!;
+    private HeldItemCursorSource? heldItemCursorSource;
+
+    public Model? GetHeldItemModel() => ui!.GetHeldItemModel();
+    public IModelInterface GetHeldItemModelInterface() => heldItemModelInterface;
+
+    public void SetHeldItemUI(IHeldItemData data)
+    {
+        if (data.GetDefinition(level) is { } definition)
+        {
+            var modelID = definition.GetModelID(level, data);
+            SetHeldItemModel(modelID, definition, data);
+            UpdateHeldItemIcons(definition, data);
+            UpdateHeldItemRaycaster(definition, data, definition.GetRadius(level, data));
+            UpdateHeldItemCursor(data.Type, modelID);
+        }
+        UpdateHeldHighlight();
+    }
+
+    /// <summary>Lets pointers touch only entities of the kinds that the held item is for.</summary>
+    public void UpdateEntityHeldTargetColliders(HeldTargetFlag mask)
+    {
+        foreach (var view in entities)
+            view.UpdateModelColliderActive(mask);
+    }
+
+    private void SetUpHeldItem()
+    {
+        heldItemModelInterface = new HeldItemModelInterface(this);
+        ui!.SetHeldItemModel(new ModelBuilder(null, GetCamera(), 0));
+    }
+
+    private void SetHeldItemModel(NamespaceID? modelID, HeldItemDefinition definition, IHeldItemData data)
+    {
+        ui!.SetHeldItemModel(new ModelBuilder(modelID, GetCamera(), 0));
+        if (ui.GetHeldItemModel() is not { } shown)
+            return;
+        shown.Object.LocalPosition = definition.GetModelOffset(level, data) * LawnToTransScale;
+        shown.SetShaderInt(ShaderProperties.LIGHT_DISABLED, 1);
+        shown.ApplyShaderProperties();
+        definition.PostSetModel(level, data, heldItemModelInterface);
+    }
+
+    private void UpdateHeldItemIcons(HeldItemDefinition definition, IHeldItemData data)
+    {
+        ui!.SetHeldItemTrigger(CanTriggerInstantly(definition, data), data.IsInstantTrigger());
+        ui.SetHeldItemImbued(data.IsInstantEvoke());
+    }
+
+    private bool CanTriggerInstantly(HeldItemDefinition definition, IHeldItemData data)
+    {
+        if (data.Type != VanillaHeldTypes.blueprintPickup)
+            return definition.GetSeedPack(level, data) is { } pack && pack.IsTriggerActive() && pack.CanInstantTrigger();
+        return data.GetHoldingEntity(level) is { } pickup && BlueprintPickup.GetSeedDefinition(pickup) is { } seed
+            && seed.IsTriggerActive() && seed.CanInstantTrigger();
+    }
+
+    private void UpdateHeldItemRaycaster(HeldItemDefinition definition, IHeldItemData data, float radius)
+    {
+        var mask = Layers.GetMask(Layers.RAYCAST_RECEIVER, Layers.GRID, Layers.DEFAULT, Layers.PICKUP);
+        GetUIPreset().SetRaycasterMask(mask);
+        levelRaycaster!.EventMask = mask;
+        levelRaycaster.SetHeldItem(definition, data, radius * LawnToTransScale);
+    }
+
+    private void UpdateHeldItemCursor(NamespaceID heldType, NamespaceID? modelID)
+    {
+        if (heldType != LogicHeldTypes.none && NamespaceID.IsValid(modelID))
+        {
+            if (heldItemCursorSource is null)
+                Global.Cursors.AddCursorSource(heldItemCursorSource = new HeldItemCursorSource(this));
+            return;
+        }
+        if (heldItemCursorSource is null)
+            return;
+        Global.Cursors.RemoveCursorSource(heldItemCursorSource);
+        heldItemCursorSource = null;
+    }
+
+    private void UpdateHeldItemCursorEnabled() => heldItemCursorSource?.SetEnabled(IsGameRunning() && !level.IsCleared);
+
+    private void UpdateHeldItemPosition()
+    {
+        var input = Main.InputManager;
+        var isAway = input.GetActivePointerType() == PointerTypes.TOUCH && input.Touches.Count == 0 && !input.GetMouseButton(MouseButtons.LEFT)
+            && !level.KeepHeldItemInScreen();
+        ui!.SetHeldItemPosition(isAway ? offScreen : GetCamera()!.ScreenToWorldPoint(input.GetPointerScreenPosition()).XY);
+    }
+
+    private void UpdateHeldSlotUI()
+    {
+        var preset = GetUIPreset();
+        preset.SetStarshardSelected(level.GetHeldItemType() == level.GetStarshardHeldType());
+        preset.SetStarshardDisabled(level.IsStarshardDisabled() && level.ShouldShowStarshardDisableIcon());
+        preset.SetPickaxeSelected(level.IsHoldingPickaxe());
+        preset.SetPickaxeDisabled(!level.CanUsePickaxe() && level.ShouldShowPickaxeDisableIcon());
+        var remaining = level.GetPickaxeRemainCount();
+        preset.SetPickaxeNumberText(new PickaxeNumberText(
+            level.IsPickaxeCountLimited(), $"{remaining}/{level.GetPickaxeCountLimit()}", remaining < 1 ? Color.Red : Color.White));
+        preset.SetTriggerSelected(level.IsHoldingTrigger());
+    }
+
+    // Tools that may no longer be used fall from the hand.
+    private void ValidateHeldItem()
+    {
+        if (!level.CanUsePickaxe() && level.IsHoldingPickaxe())
+            level.ResetHeldItem();
+        if (level.IsStarshardDisabled() && level.IsHoldingStarshard())
+            level.ResetHeldItem();
+    }
+}

@@ -1,0 +1,109 @@
+namespace Lumo.Levels;
+
+// Shows where the held item would act.
+public sealed partial class LevelController
+{
+    private static readonly Color hidden = new(0, 0, 0, 0);
+
+    /// <summary>Of the row and the column of a cell under a finger, which covers the cell itself.</summary>
+    public Color gridColorTransparent = new(1, 1, 1, 0.5f);
+
+    private EntityController? highlightedEntity;
+
+    public HeldHighlight GetCurrentHeldHighlight()
+    {
+        if (!IsGameRunning())
+            return HeldHighlight.None;
+        if (hoveredEntity is { IsDestroyed: false } && hoveredEntity.GetHoveredPointerCount() > 0)
+            return GetEntityHeldHighlight(hoveredEntity, hoveredEntity.GetHoveredPointerData(0).PointerId);
+        if (pointingGrid >= 0)
+            return GetGridHeldHighlight(pointingGrid, pointingGridPointerId);
+        if (pointingBlueprint >= 0)
+            return GetHeldHighlight(new HeldItemTargetBlueprint(level, pointingBlueprint, pointingBlueprintConveyor), pointingBlueprintPointerId);
+        return isPointingLawnArea ? GetHeldHighlight(new HeldItemTargetLawn(level, pointingLawnArea), pointingLawnPointerId) : HeldHighlight.None;
+    }
+
+    public void UpdateHeldHighlight() => UpdateHeldHighlight(GetCurrentHeldHighlight());
+
+    public void UpdateHeldHighlight(HeldHighlight highlight)
+    {
+        // Its view may show somebody else by now, or nobody.
+        if (hoveredEntity is not null && (!hoveredEntity.IsActiveAndEnabled || hoveredEntity.GetHoveredPointerCount() == 0))
+        {
+            hoveredEntity = null;
+            highlight = GetCurrentHeldHighlight();
+        }
+        UpdateGridHighlight(highlight);
+        SetHighlightedEntity(highlight is { mode: HeldHighlightMode.Entity, entity: { } entity } ? GetEntityController(entity) : null);
+    }
+
+    private HeldHighlight GetEntityHeldHighlight(EntityController view, int pointerId)
+    {
+        var (screen, world) = FindPointer(pointerId);
+        return GetHeldHighlight(view.GetHeldItemTarget(world, screen), pointerId);
+    }
+
+    private HeldHighlight GetGridHeldHighlight(int index, int pointerId)
+    {
+        var (lane, column) = (level.GetGridLaneByIndex(index), level.GetGridColumnByIndex(index));
+        if (level.GetGrid(column, lane) is not { } grid || gridLayout!.GetGrid(lane, column) is not { } view)
+            return HeldHighlight.None;
+        var (screen, world) = FindPointer(pointerId);
+        return GetHeldHighlight(new HeldItemTargetGrid(grid, view.TransformWorld2ColliderPosition(world), screen), pointerId);
+    }
+
+    private HeldHighlight GetHeldHighlight(IHeldItemTarget target, int pointerId) =>
+        level.GetHeldHighlight(target, InputHelper.GetPointerDataFromPointerId(pointerId));
+
+    private (Vector3 Screen, Vector2 World) FindPointer(int pointerId)
+    {
+        var screen = InputHelper.GetPointerPosition(pointerId);
+        return (screen, GetCamera()!.ScreenToWorldPoint(screen).XY);
+    }
+
+    private void UpdateGridHighlight(HeldHighlight highlight)
+    {
+        ClearGridHighlight();
+        if (highlight is not { mode: HeldHighlightMode.Grid, grids: { } highlighted })
+            return;
+        if (Main.InputManager.GetActivePointerType() == PointerTypes.TOUCH)
+        {
+            foreach (var item in highlighted)
+                HighlightAxisGrids(item.grid);
+        }
+        foreach (var item in highlighted)
+        {
+            if (gridLayout!.GetGrid(item.grid.Lane, item.grid.Column) is not { } view)
+                continue;
+            view.SetColor(item.valid ? Color.Green : Color.Red);
+            view.SetDisplaySection(item.rangeStart, item.rangeEnd);
+        }
+    }
+
+    private void ClearGridHighlight()
+    {
+        foreach (var view in gridLayout!.GetGrids())
+        {
+            view.SetColor(hidden);
+            view.SetDisplaySection(0, 1);
+        }
+    }
+
+    private void HighlightAxisGrids(LawnGrid grid)
+    {
+        foreach (var view in gridLayout!.GetGrids())
+        {
+            if (view.Lane == grid.Lane != (view.Column == grid.Column))
+                view.SetColor(gridColorTransparent);
+        }
+    }
+
+    private void SetHighlightedEntity(EntityController? view)
+    {
+        if (view == highlightedEntity)
+            return;
+        highlightedEntity?.SetHighlight(false);
+        highlightedEntity = view;
+        highlightedEntity?.SetHighlight(true);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Lumo.Levels;
+
+public sealed partial class LevelController
+{
+    // Of a second, for the whole way between light and dark.
+    private const float DARKNESS_SPEED = 2;
+    private const float TWINKLE_SPEED = 2;
+    private const float TWINKLE_ALPHA = 0.75f;
+
+    /// <summary>How much of the area's darkness is seen: it comes with the battle, and goes with it.</summary>
+    private float darknessFactor = 1;
+
+    // All that twinkles does so in time.
+    private float twinkleTime;
+
+    public float GetTwinkleAlpha() => (MathF.Cos(2 * MathF.PI * twinkleTime) + 1) / 2 * TWINKLE_ALPHA;
+
+    public Color GetTwinkleColor()
+    {
+        var grey = 1 - GetTwinkleAlpha();
+        return new(grey, grey, grey, 1);
+    }
+
+    public void UpdateLighting()
+    {
+        if (level is null)
+        {
+            Main.GraphicsManager.ResetLighting();
+            return;
+        }
+        var global = level.GetGlobalLight();
+        Main.GraphicsManager.SetLighting(
+            level.GetBackgroundLight(), level.GetBackgroundTint(), new(Fade(global.R), Fade(global.G), Fade(global.B), Fade(global.A)));
+
+        float Fade(float channel) => (channel - 1) * darknessFactor + 1;
+    }
+
+    private void UpdateFrameLighting(float deltaTime, float gameSpeed)
+    {
+        var direction = isGameStarted && !isGameOver && level is { IsCleared: false } ? DARKNESS_SPEED : -DARKNESS_SPEED;
+        darknessFactor = Math.Clamp(darknessFactor + (isPaused ? 0 : gameSpeed) * deltaTime * direction, 0, 1);
+        UpdateLighting();
+    }
+
+    private void UpdateTwinkle(float deltaTime) => twinkleTime = (twinkleTime + TWINKLE_SPEED * deltaTime) % 1;
+}

@@ -1,0 +1,46 @@
+namespace Lumo.Levels;
+
+// The lawn is seen from above and in front: what is farther away or higher lies higher on the screen.
+public sealed partial class LevelController
+{
+    private const int MOST_SEARCH_STEPS = 16;
+
+    public float LawnToTransScale => LevelManager.LawnToTransScale;
+    public float TransToLawnScale => LevelManager.TransToLawnScale;
+
+    public Vector3 LawnToTrans(Vector3 position) => LawnToTransDistance(position) + Object.Position;
+    public Vector3 TransToLawn(Vector3 position) => TransToLawnDistance(position - Object.Position);
+    public Vector3 LawnToTransDistance(Vector3 distance) => new Vector3(distance.X, distance.Y + distance.Z, distance.Z) * LawnToTransScale;
+    public Vector3 TransToLawnDistance(Vector3 distance) => new Vector3(distance.X, distance.Y - distance.Z, distance.Z) * TransToLawnScale;
+
+    public Vector3 ScreenToLawnPositionByZ(Vector2 screenPosition, float z)
+    {
+        var (x, height) = ScreenToLawn(screenPosition);
+        return new(x, height - z, z);
+    }
+
+    public Vector3 ScreenToLawnPositionByY(Vector2 screenPosition, float y)
+    {
+        var (x, height) = ScreenToLawn(screenPosition);
+        return new(x, y, height - y);
+    }
+
+    /// <summary>The point that lies so far above the ground, wherever the ground is there.</summary>
+    public Vector3 ScreenToLawnPositionByRelativeY(Vector2 screenPosition, float relativeY, float precision)
+    {
+        var (x, height) = ScreenToLawn(screenPosition);
+        var z = 0f;
+        for (var i = 0; i < MOST_SEARCH_STEPS; i++)
+        {
+            var above = level.GetGroundY(x, z) + relativeY;
+            z = (z + height - above) / 2;
+            if (MathF.Abs(height - (above + z)) <= precision)
+                break;
+        }
+        return new(x, height - z, z);
+    }
+
+    // How high and how far away it is cannot be told apart.
+    private Vector2 ScreenToLawn(Vector2 screenPosition) =>
+        TransToLawn(GetCamera()!.ScreenToWorldPoint(screenPosition) with { Z = Object.Position.Z }).XY;
+}

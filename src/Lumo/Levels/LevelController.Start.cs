@@ -1,0 +1,240 @@
+using System.Collections;
+using Lumo.Platform.Routines;
+
+namespace Lumo.Levels;
+
+// From nothing to the first tick of the battle.
+public sealed partial class LevelController
+{
+    private NamespaceID startAreaID = null!;
+    private NamespaceID startStageID = null!;
+    private bool isGameStarted;
+
+    public void SetStartStage(NamespaceID area, NamespaceID stage) => (startAreaID, startStageID) = (area, stage);
+    public NamespaceID GetStartAreaID() => startAreaID;
+    public NamespaceID GetStartStageID() => startStageID;
+    public void SetGameStarted(bool value) => isGameStarted = value;
+    public bool IsGameStarted() => isGameStarted;
+    public int GetCurrentFlag() => level.CurrentFlag;
+
+    /// <summary>Makes a new level. The same seed gives the same battle; 0 stands for one drawn by chance.</summary>
+    public void InitLevel(GlobalGame game, NamespaceID areaID, NamespaceID stageID, int seed)
+    {
+        SetActive(true);
+        rng = CreateOwnRNG();
+        var created = new LevelEngine(game, game, builtinCollisionSystem);
+        level = created;
+        InitLevelEngine(created, game, areaID, stageID);
+        created.Init(areaID, stageID, new LevelOption
+        {
+            LeftFaction = SelfFaction, RightFaction = EnemyFaction, TPS = 30, CardSlotCount = 10, StarshardSlotCount = 10, MaxEnergy = 9990,
+        }, seed);
+        created.SetArtifactRNG(created.CreateRNG());
+        CreateGridControllers();
+        created.Setup();
+        UpdateUIAtLevelInit();
+        UpdateToolUIUnlockedActive();
+        UpdateLighting();
+    }
+
+    /// <summary>Binds a level, new or restored, to this screen.</summary>
+    public void InitLevelEngine(LevelEngine engine, GlobalGame game, NamespaceID areaID, NamespaceID stageID)
+    {
+        ApplyComponents(engine);
+        AddLevelCallbacks(engine);
+        levelRaycaster!.Init(engine);
+        CreateLevelModel(areaID, stageID);
+        engine.IsRerun = Saves.IsLevelCleared(stageID);
+        isHPBarUnlocked = LevelManager.GetHPBarUnlocked();
+    }
+
+    public async void StartLevelIntro(float delay)
+    {
+        try
+        {
+            await StartLevelIntroAsync(delay);
+        }
+        catch (Exception exception)
+        {
+            Log.LogException(exception);
+        }
+    }
+
+    public async Task StartLevelIntroAsync(float delay)
+    {
+        if (delay > 0)
+            await Main.CoroutineManager.DelaySeconds(delay);
+        SetCameraPosition((LevelCameraPosition)level.StageDefinition.GetStartCameraPosition());
+        await StartLevelIntroDialog();
+        level.BeginLevel();
+    }
+
+    /// <summary>Opens the level as its stage wants it.</summary>
+    public void StartLevelIntroTransition()
+    {
+        switch (level.StageDefinition.GetStartTransition() ?? LevelTransitions.DEFAULT)
+        {
+            case LevelTransitions.INSTANT:
+                StartInstantly();
+                break;
+            case LevelTransitions.TO_LAWN:
+                Run(GameStartToLawnInstantTransition());
+                break;
+            default:
+                Run(GameStartDefaultTransition());
+                break;
+        }
+    }
+
+    public IEnumerator GameStartToLawnTransition()
+    {
+        yield return MoveCameraToLawn();
+        UpdateDifficulty();
+        PrepareForBattle();
+        yield return new WaitSeconds(0.5f);
+        PlayReadySetBuild();
+    }
+
+    /// <summary>The battle begins. It can do so only once.</summary>
+    public void StartGame()
+    {
+        if (isGameStarted)
+            return;
+        level.ResetHeldItem();
+        level.RemovePreviewEnemies();
+        level.SetStarshardSlotCount(Saves.GetStarshardSlots());
+        BlueprintChoosePart.ApplyChoose();
+        UpdateDifficulty();
+        StartGame_Audio();
+        StartGame_ProgressBar();
+        UpdateToolUIUnlockedActive();
+        ui!.SetBlueprintsSortingToChoosing(false);
+        var preset = GetUIPreset();
+        preset.SetUIVisibleState(LevelUIPreset.VisibleState.InLevel);
+        UpdateUIAtLevelStart();
+        preset.SetReceiveRaycasts(true);
+        preset.UpdateFrame(0);
+        foreach (var part in parts)
+            part.PostLevelStart();
+        level.Start();
+        isGameStarted = true;
+        UpdateFocusLost(hasFocus);
+    }
+
+    /// <summary>Follows the player's choice until the first flag is passed.</summary>
+    public void UpdateDifficulty()
+    {
+        if (level.CurrentFlag < 1)
+            level.SetDifficulty(Global.Options.GetDifficulty());
+        GetUIPreset().SetDifficulty(Game.GetDifficultyName(level.Difficulty));
+    }
+
+    private static RandomGenerator CreateOwnRNG() => new(Guid.NewGuid().GetHashCode());
+
+    private void ApplyComponents(LevelEngine engine)
+    {
+        engine.AddComponent(new AdviceComponent(engine, this));
+        engine.AddComponent(new HeldItemComponent(engine, this));
+        engine.AddComponent(new AreaComponent(engine, this));
+        engine.AddComponent(new UIComponent(engine, this));
+        engine.AddComponent(new LogicComponent(engine, this));
+        engine.AddComponent(new SoundComponent(engine, this));
+        engine.AddComponent(new TalkComponent(engine, this));
+        engine.AddComponent(new MusicComponent(engine, this));
+        engine.AddComponent(new MoneyComponent(engine, this));
+        engine.AddComponent(new LightComponent(engine, this));
+        engine.AddComponent(new ArtifactComponent(engine, this));
+        engine.AddComponent(new BlueprintComponent(engine, this));
+    }
+
+    private void AddLevelCallbacks(LevelEngine engine)
+    {
+        AddLevelCallbacks_Entities(engine);
+        engine.OnGameOver += OnGameOverCallback;
+        engine.OnClear += OnClearCallback;
+        engine.AddTrigger(LevelCallbacks.POST_WAVE_FINISHED, (_, _) => UpdateLevelName());
+        engine.AddTrigger(LogicLevelCallbacks.POST_HUGE_WAVE_APPROACH, (_, _) => GetUIPreset().ShowHugeWaveText());
+        engine.AddTrigger(LogicLevelCallbacks.POST_FINAL_WAVE, (_, _) => GetUIPreset().ShowFinalWaveText());
+        engine.OnPropertyChanged += OnLevelPropertyChangedCallback;
+        foreach (var part in parts)
+            part.AddEngineCallbacks(engine);
+    }
+
+    private void StartInstantly()
+    {
+        SetCameraPosition(LevelCameraPosition.Lawn);
+        UpdateDifficulty();
+        PrepareForBattle();
+        StartGame();
+    }
+
+    private void PrepareForBattle()
+    {
+        Game.RunCallback(LogicLevelCallbacks.PRE_BATTLE, new(level));
+        level.PrepareForBattle();
+    }
+
+    private IEnumerator GameStartToLawnInstantTransition()
+    {
+        Music.Play(LogicMusicID.choosing);
+        yield return new WaitSeconds(1);
+        yield return MoveCameraToLawn();
+        yield return new WaitSeconds(0.5f);
+        StartGame();
+    }
+
+    private IEnumerator GameStartDefaultTransition()
+    {
+        Music.Play(LogicMusicID.choosing);
+        level.CreatePreviewEnemies(LevelPositions.GetEnemySpawnRect());
+        yield return new WaitSeconds(1);
+        yield return MoveCameraToChoose();
+        yield return new WaitSeconds(1);
+
+        UpdateDifficulty();
+        UpdateEnergy();
+        level.UpdatePersistentLevelUnlocks();
+        var innate = Game.GetInnateBlueprints();
+        var contraptions = GetChoosableContraptions();
+        var slots = level.GetSeedSlotCount();
+        if (level.NeedBlueprints() && (slots < contraptions.Length + innate.Length || Saves.GetUnlockedArtifacts().Length > 0))
+        {
+            UpdateEntityHeldTargetColliders(HeldTargetFlag.Enemy);
+            BlueprintChoosePart.ShowBlueprintChoosePanel(contraptions);
+            var preset = GetUIPreset();
+            preset.SetUIVisibleState(LevelUIPreset.VisibleState.ChoosingBlueprints);
+            preset.SetReceiveRaycasts(false);
+            yield return new WaitSeconds(0.5f);
+            preset.SetReceiveRaycasts(true);
+            yield break;
+        }
+
+        BlueprintChooseItem[] chosen =
+        [
+            .. innate.Select(static id => new BlueprintChooseItem(id, innate: true)),
+            .. contraptions.Take(slots).Select(static id => new BlueprintChooseItem(id)),
+        ];
+        level.SetupBattleBlueprints(chosen);
+        Game.RunCallback(LogicLevelCallbacks.POST_BLUEPRINT_SELECTION, new(level, chosen));
+        yield return GameStartToLawnTransition();
+    }
+
+    private NamespaceID[] GetChoosableContraptions() => [.. Saves.GetUnlockedContraptions().Where(id => Resources.IsContraptionInAlmanac(id))];
+
+    // What is shown from the beginning.
+    private void UpdateUIAtLevelInit()
+    {
+        GetUIPreset().UpdateFrame(0);
+        SetStarshardIcon();
+        UpdateHotkeyTexts();
+    }
+
+    private void UpdateUIAtLevelStart()
+    {
+        UpdateLevelName();
+        UpdateInLevelUI();
+        UpdateMoney();
+        GetUIPreset().SetDifficulty(Game.GetDifficultyName(level.Difficulty));
+        RefreshProgressBar();
+    }
+}

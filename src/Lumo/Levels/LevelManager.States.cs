@@ -1,0 +1,76 @@
+using System.Text;
+
+namespace Lumo.Levels;
+
+// Levels that were left half-way: a file for each, of two lines.
+public sealed partial class LevelManager
+{
+    /// <summary>To be raised when levels that were saved before can no longer go on.</summary>
+    public const int CURRENT_DATA_VERSION = 4;
+
+    public string GetLevelStatePath(NamespaceID stageID)
+    {
+        var saves = Main.SaveManager;
+        return Path.Combine(saves.GetUserModSaveDataDirectory(saves.GetCurrentUserIndex(), stageID.SpaceName), "level", $"{stageID.Path}.lvl");
+    }
+
+    public bool HasLevelState(NamespaceID stageID) => File.Exists(GetLevelStatePath(stageID));
+
+    public void RemoveLevelState(NamespaceID stageID)
+    {
+        if (HasLevelState(stageID))
+            File.Delete(GetLevelStatePath(stageID));
+        UpdateCurrentEndlessFlags(stageID, 0);
+    }
+
+    public LevelDataIdentifierList GetLevelStateIdentifierList() =>
+        new() { identifiers = [.. Main.ModManager.GetAllModInfos().Select(static mod => new LevelDataIdentifier(mod.Namespace, mod.LevelDataVersion))] };
+
+    public void SaveLevel()
+    {
+        if (!controller.Exists())
+            return;
+        var stageID = controller.GetStartStageID();
+        var path = GetLevelStatePath(stageID);
+        FileHelper.ValidateDirectory(path, Main.FileManager.Disk);
+        // Only a whole file takes the place of the one before.
+        using (var file = Main.FileManager.OpenFileWrite(path))
+        {
+            using (var writer = new StreamWriter(file, new UTF8Encoding(false), leaveOpen: true) { NewLine = "\n" })
+            {
+                writer.WriteLine(SerializeHelper.ToBson(controller.SaveGameHeader()));
+                writer.WriteLine(SerializeHelper.ToBson(controller.SaveGame()));
+            }
+            file.Commit();
+        }
+        UpdateCurrentEndlessFlags(stageID, controller.GetCurrentFlag());
+    }
+
+    /// <summary>What cannot be read is told the player, who may begin anew or leave.</summary>
+    public void LoadLevel(NamespaceID areaID, NamespaceID stageID)
+    {
+        if (!controller.Exists() || !HasLevelState(stageID))
+            return;
+        controller.SetActive(true);
+        try
+        {
+            using var reader = new StreamReader(Main.FileManager.OpenFileRead(GetLevelStatePath(stageID)));
+            if (!controller.ValidateGameStateHeader(SerializeHelper.ReadBson<SerializableLevelControllerHeader>(reader))
+                || !controller.LoadGame(SerializeHelper.ReadBson<SerializableLevelController>(reader), Main.Game, areaID, stageID))
+                return;
+            UpdateCurrentEndlessFlags(stageID, controller.GetCurrentFlag());
+        }
+        catch (Exception exception)
+        {
+            Log.LogException(exception);
+            controller.ShowLevelErrorLoadingDialog(exception);
+        }
+    }
+
+    /// <summary>Remembers the round that the player has reached in an endless stage.</summary>
+    public void UpdateCurrentEndlessFlags(NamespaceID stageID, int flags)
+    {
+        if (Main.Game.GetStageDefinition(stageID)?.IsEndless() == true)
+            Main.SaveManager.SetCurrentEndlessFlag(stageID, flags);
+    }
+}

@@ -1,0 +1,45 @@
+using System.Collections;
+using Lumo.Platform.Routines;
+
+namespace Lumo.Levels.Parts;
+
+// A look at the lawn, before one goes on with what stands there.
+public sealed partial class LevelBlueprintChooseController
+{
+    public const string CLICK_TO_CONTINUE = "点击以继续";
+
+    private const int ADVICE_PRIORITY = 1000;
+
+    private bool isViewingLawn;
+    private bool viewLawnFinished;
+
+    private void ViewLawn()
+    {
+        if (isViewingLawn)
+            return;
+        (isViewingLawn, viewLawnFinished) = (true, false);
+        Run(ViewLawnRoutine());
+    }
+
+    private IEnumerator ViewLawnRoutine()
+    {
+        View.SetBlueprintChooseDisplaying(false);
+        UI.SetReceiveRaycasts(false);
+        yield return new WaitSeconds(1);
+        yield return LevelController.MoveCameraToLawn();
+
+        UI.SetReceiveRaycasts(true);
+        UI.SetBlueprintsSortingToChoosing(false);
+        View.SetViewLawnReturnBlockerActive(true);
+        Level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, CLICK_TO_CONTINUE, ADVICE_PRIORITY, -1);
+        while (!viewLawnFinished)
+            yield return null;
+
+        UI.SetBlueprintsSortingToChoosing(true);
+        View.SetViewLawnReturnBlockerActive(false);
+        Level.HideAdvice();
+        yield return LevelController.MoveCameraToChoose();
+        View.SetBlueprintChooseDisplaying(true);
+        (isViewingLawn, viewLawnFinished) = (false, false);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Lumo.Levels;
+
+/// <summary>The first line of a saved level: read before anything else is.</summary>
+public sealed class SerializableLevelControllerHeader
+{
+    public LevelDataIdentifierList? identifiers;
+}

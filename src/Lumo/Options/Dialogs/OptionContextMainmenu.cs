@@ -1,0 +1,3 @@
+namespace Lumo.Options.Dialogs;
+
+public sealed class OptionContextMainmenu : OptionContext, IOptionContextMainmenu;

@@ -1,0 +1,3 @@
+namespace Lumo.Options.Dialogs;
+
+public sealed class OptionContextMap : OptionContext, IOptionContextMap;

@@ -1,0 +1,166 @@
+using Lumo.View.Dialogs.Options;
+using static Lumo.View.Dialogs.Options.OptionsDialogMainPage;
+
+namespace Lumo.Options.Dialogs;
+
+public sealed partial class OptionsDialogController
+{
+    public const string MUSIC_VOLUME = "音乐音量：{0}";
+    public const string SOUND_VOLUME = "音效音量：{0}";
+    public const string FAST_FORWARD = "加速倍率：{0}";
+    public const string SWAP_TRIGGER = "交换触发";
+    public const string PAUSE_ON_FOCUS_LOST = "后台暂停";
+    public const string DIFFICULTY = "难度：{0}";
+    public const string RESTART = "重新开始";
+    public const string MORE_OPTIONS = "更多选项";
+    public const string BACK_TO_MAP = "返回地图";
+    public const string BACK_TO_MAINMENU = "返回主菜单";
+    public const string BACK = "返回";
+    public const string CONFIRM_BACK = "确认要返回吗？\n你的进度会被保存。";
+
+    private const float FASTFORWARD_STEP = 0.05f;
+    private const float FASTFORWARD_MULTIPLIER_START = 1.1f;
+    private const float FASTFORWARD_MULTIPLIER_END = 3;
+
+    private OptionsDialogMainPage Page => ui!.Main;
+
+    public static float FastForwardMultiplierToValue(float multiplier) =>
+        MathF.Round((multiplier - FASTFORWARD_MULTIPLIER_START) / FASTFORWARD_STEP, MidpointRounding.ToEven);
+    public static float ValueToFastForwardMultiplier(float value) => value * FASTFORWARD_STEP + FASTFORWARD_MULTIPLIER_START;
+
+    private void ListenToMainPage()
+    {
+        Page.OnToggleValueChanged += OnToggleValueChanged;
+        Page.OnSliderValueChanged += OnSliderValueChanged;
+        Page.OnSliderEnd += OnSliderEnd;
+        Page.OnButtonClick += OnButtonClick;
+        Page.OnTooltipShow += OnTooltipShow;
+        Page.OnTooltipHide += OnTooltipHide;
+    }
+
+    private void UpdateMainPageWidgets()
+    {
+        Page.SetSliderRange(SliderType.FastForward, 0, FastForwardMultiplierToValue(FASTFORWARD_MULTIPLIER_END), true);
+        UpdateSlider(SliderType.Music);
+        UpdateSlider(SliderType.Sound);
+        UpdateSlider(SliderType.FastForward);
+        Page.SetToggleText(ToggleType.SwapTrigger, Translate(SWAP_TRIGGER));
+        Page.SetToggleText(ToggleType.PauseOnFocusLost, Translate(PAUSE_ON_FOCUS_LOST));
+        UpdateToggles();
+
+        Page.SetButtonText(TextButtonType.MoreOptions, Translate(MORE_OPTIONS));
+        UpdateDifficulty();
+        Page.SetButtonText(TextButtonType.Restart, Translate(RESTART));
+        var hasMap = Main.SaveManager.IsLevelCleared(VanillaStageID.prologue);
+        Page.SetButtonText(TextButtonType.LeaveLevel, Translate(hasMap ? BACK_TO_MAP : BACK_TO_MAINMENU));
+        Page.SetButtonText(TextButtonType.Back, Translate(BACK));
+
+        var isStarted = Level?.IsGameStarted() == true;
+        var isInLevel = context is IOptionContextLevel;
+        if (isInLevel)
+            Page.SetButtonActive(ButtonType.Difficulty, !isStarted && Level is not null && Level.GetCurrentFlag() <= 0);
+        Page.SetButtonActive(ButtonType.Restart, isInLevel && isStarted);
+        Page.SetButtonActive(ButtonType.LeaveLevel, isInLevel);
+        Page.SetToggleActive(ToggleType.SwapTrigger, Main.SaveManager.IsTriggerUnlocked());
+    }
+
+    private void UpdateSlider(SliderType type)
+    {
+        var (value, text, share) = type switch
+        {
+            SliderType.Music => (Options.GetMusicVolume(), MUSIC_VOLUME, Options.GetMusicVolume()),
+            SliderType.Sound => (Options.GetSoundVolume(), SOUND_VOLUME, Options.GetSoundVolume()),
+            _ => (FastForwardMultiplierToValue(Options.GetFastForwardMultiplier()), FAST_FORWARD, Options.GetFastForwardMultiplier()),
+        };
+        Page.SetSliderValue(type, value);
+        Page.SetSliderText(type, Translate(text, LogicMain.GetFloatPercentageText(share)));
+    }
+
+    private void UpdateToggles()
+    {
+        Page.SetToggleOn(ToggleType.SwapTrigger, Options.IsTriggerSwapped());
+        Page.SetToggleOn(ToggleType.PauseOnFocusLost, Options.GetPauseOnFocusLost());
+    }
+
+    private void UpdateDifficulty() =>
+        Page.SetButtonText(TextButtonType.Difficulty, Translate(DIFFICULTY, Main.Game.GetDifficultyName(Options.GetDifficulty())));
+
+    private void OnToggleValueChanged(ToggleType type, bool value)
+    {
+        if (type == ToggleType.PauseOnFocusLost)
+            Options.SetPauseOnFocusLost(value);
+        else if (type == ToggleType.SwapTrigger)
+            Options.SetSwapTrigger(value);
+        else
+            return;
+        UpdateToggles();
+        SaveOptions();
+    }
+
+    private void OnSliderValueChanged(SliderType type, float value)
+    {
+        switch (type)
+        {
+            case SliderType.Music:
+                Options.SetMusicVolume(value);
+                break;
+            case SliderType.Sound:
+                Options.SetSoundVolume(value);
+                break;
+            case SliderType.FastForward:
+                Options.SetFastForwardMultiplier(ValueToFastForwardMultiplier(value));
+                break;
+        }
+        UpdateSlider(type);
+    }
+
+    private static void OnSliderEnd(SliderType type, float value)
+    {
+        if (type == SliderType.Sound)
+            Main.SoundManager.Play2D(LogicSoundID.click);
+        SaveOptions();
+    }
+
+    private async void OnButtonClick(ButtonType type)
+    {
+        try
+        {
+            switch (type)
+            {
+                case ButtonType.Difficulty:
+                    Options.CycleDifficulty();
+                    UpdateDifficulty();
+                    SaveOptions();
+                    Level?.UpdateDifficulty();
+                    break;
+                case ButtonType.Restart:
+                    Level?.ShowRestartConfirmDialog();
+                    break;
+                case ButtonType.MoreOptions:
+                    ui!.SetPage(OptionsDialog.Page.More);
+                    break;
+                case ButtonType.LeaveLevel:
+                    await LeaveLevel();
+                    break;
+                case ButtonType.Back:
+                    Close();
+                    break;
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.LogException(exception);
+        }
+    }
+
+    private static async Task LeaveLevel()
+    {
+        if (Level is not { } level)
+            return;
+        if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1) && !await Main.Scene.ShowDialogSelectAsync(Translate(BACK), Translate(CONFIRM_BACK)))
+            return;
+        if (level.IsGameStarted())
+            Main.LevelManager.SaveLevel();
+        await level.ExitLevel();
+    }
+}

@@ -1,0 +1,63 @@
+using Lumo.Platform.Scenes;
+using Lumo.View.Dialogs.Options;
+
+namespace Lumo.Options.Dialogs;
+
+/// <summary>Fills the options dialog and does what the player wants of it. Each page that offers the dialog has one of its own.</summary>
+public sealed partial class OptionsDialogController : Component
+{
+    public OptionsDialog? ui;
+
+    private IOptionContext? context;
+
+    /// <summary>The dialog has closed; true when whoever opened it must show itself anew.</summary>
+    public event Action<bool>? OnClose;
+
+    private static MainManager Main => MainManager.Instance;
+    private static OptionsManager Options => Main.OptionsManager;
+    private static LevelController? Level => Main.LevelManager.GetLevelController();
+
+    public bool IsOpen() => context is not null;
+
+    public void Open(IOptionContext value)
+    {
+        context = value;
+        ui!.SetPage(OptionsDialog.Page.Main);
+        UpdateMainPageWidgets();
+        UpdateMoreOptionsPageWidgets();
+    }
+
+    public void Close()
+    {
+        if (context is null)
+            return;
+        var needsReload = context.NeedsReload();
+        context.FlushCachedOptions(Options);
+        context = null;
+        SaveOptions();
+        OnClose?.Invoke(needsReload);
+    }
+
+    public static void SaveOptions() => Options.SaveOptions();
+
+    protected override void OnCreate()
+    {
+        ListenToMainPage();
+        ListenToMoreOptionsPage();
+    }
+
+    protected override void OnEnable() => ResolutionManager.OnResolutionChanged += OnResolutionChanged;
+    protected override void OnDisable() => ResolutionManager.OnResolutionChanged -= OnResolutionChanged;
+
+    private static string Translate(string text, params object?[] args) => Main.LanguageManager._(text, args);
+
+    private void OnTooltipShow(TooltipHandler handler)
+    {
+        if (string.IsNullOrEmpty(handler.text) || ui!.GetCamera() is not { } camera)
+            return;
+        var text = string.IsNullOrEmpty(handler.context) ? Translate(handler.text) : Main.LanguageManager._p(handler.context, handler.text);
+        Main.Scene.ShowTooltip(new SimpleTooltipSource(camera, handler, new TooltipContent(null, null, text)));
+    }
+
+    private static void OnTooltipHide(TooltipHandler handler) => Main.Scene.HideTooltip();
+}
