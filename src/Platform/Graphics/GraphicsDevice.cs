@@ -45,11 +45,12 @@ public sealed class GraphicsDevice : IDisposable
     public Sprite White { get; internal set; }
 
     internal GL Gl { get; }
+    internal bool IsDisposed { get; private set; }
 
     /// <summary>The size in pixels of what is being drawn on: the target, or the window.</summary>
     public Vector2Int Size => target is null ? context.Size : new(target.Width, target.Height);
 
-    public Texture CreateTexture(int width, int height, int pages = 1, bool smooth = true) => new(Gl, width, height, pages, smooth);
+    public Texture CreateTexture(int width, int height, int pages = 1, bool smooth = true) => new(this, width, height, pages, smooth);
     public RenderTarget CreateTarget(int width, int height, bool smooth = true) => new(this, width, height, smooth);
 
     /// <summary>The part of the surface that is drawn on, in pixels from its lower left.</summary>
@@ -187,6 +188,7 @@ public sealed class GraphicsDevice : IDisposable
     {
         ownWhite.Dispose();
         Gl.Dispose();
+        IsDisposed = true;
     }
 
     private static void FlipRows(Picture picture)

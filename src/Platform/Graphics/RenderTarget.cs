@@ -12,7 +12,7 @@ public sealed class RenderTarget : IDisposable
     {
         this.device = device;
         var gl = device.Gl;
-        Texture = new(gl, width, height, 1, smooth);
+        Texture = new(device, width, height, 1, smooth);
         Handle = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, Handle);
         gl.FramebufferTextureLayer(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, Texture.Handle, 0, 0);

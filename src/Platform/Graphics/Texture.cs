@@ -8,11 +8,13 @@ namespace Lumo.Platform.Graphics;
 /// </summary>
 public sealed class Texture : IDisposable
 {
+    private readonly GraphicsDevice device;
     private readonly GL gl;
 
-    internal unsafe Texture(GL gl, int width, int height, int pages, bool smooth)
+    internal unsafe Texture(GraphicsDevice device, int width, int height, int pages, bool smooth)
     {
-        this.gl = gl;
+        this.device = device;
+        gl = device.Gl;
         Width = width;
         Height = height;
         Pages = pages;
@@ -52,7 +54,8 @@ public sealed class Texture : IDisposable
 
     public void Dispose()
     {
-        if (Handle != 0)
+        // A device takes its memory along when it goes first.
+        if (Handle != 0 && !device.IsDisposed)
             gl.DeleteTexture(Handle);
         Handle = 0;
     }

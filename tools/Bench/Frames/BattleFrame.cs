@@ -4,7 +4,7 @@ using Lumo.Platform.Rendering;
 
 namespace Lumo.Bench.Frames;
 
-/// <summary>How long a crowded battle takes to draw, with every limb moving.</summary>
+/// <summary>How long a crowded battle takes to move on and to draw, with every limb in motion.</summary>
 internal sealed class BattleFrame(bool night) : Measurement
 {
     private const int Width = 1280, Height = 720;
@@ -22,7 +22,7 @@ internal sealed class BattleFrame(bool night) : Measurement
         art.Upload(device);
         using var target = device.CreateTarget(Width, Height);
         using var renderer = new SceneRenderer(device);
-        var crowd = new FigureCrowd(art, target, night);
+        var crowd = new FigureCrowd(art, target);
         if (night)
             ShaderValues.Global.SetColor("_LightGlobal", new(0.45f, 0.45f, 0.75f));
         // The card draws while the next frame is being made, as in the game: so several frames are timed together.
@@ -30,7 +30,7 @@ internal sealed class BattleFrame(bool night) : Measurement
         {
             for (var i = 0; i < Together; i++)
             {
-                crowd.Move();
+                crowd.Tree.Update(1 / 60f);
                 renderer.Draw(crowd.Tree.Roots);
             }
             device.Finish();

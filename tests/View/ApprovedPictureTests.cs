@@ -1,0 +1,118 @@
+using Lumo.Platform.Animation;
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Particles;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+
+namespace Lumo.View.Tests;
+
+/// <summary>
+/// Frames that somebody has looked at and found good. After a change that is meant, look at the new ones and keep them:
+/// LUMO_APPROVE=1 ./test View Approved
+/// </summary>
+[Collection(nameof(GameContent))]
+public sealed class ApprovedPictureTests(GameContent content)
+{
+    private const int Width = 640, Height = 360;
+
+    // Other drivers and fonts shift edges by a little; what is kept is half as large, which smooths most of that.
+    private const int Shrink = 2;
+    private const int Block = 10;
+    private const float MostInBlock = 24;
+
+    private static readonly (string Name, string Template, Color Light)[] frames =
+    [
+        ("figures", "scenes/cast", Color.White),
+        ("figures-at-night", "scenes/cast", new(0.5f, 0.5f, 0.8f)),
+        ("widgets", "pages/widgets", Color.White),
+    ];
+
+    // One test, since all are drawn on one surface, which stays on its thread.
+    [Fact]
+    public void LooksAsApproved()
+    {
+        using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
+        using var device = new GraphicsDevice(context);
+        using var renderer = new SceneRenderer(device);
+        content.Art.Upload(device);
+        Camera.ScreenSize = new(Width, Height);
+        var differences = frames.Select(frame => Compare(frame.Name, Shrunk(Draw(renderer, frame.Template, frame.Light)))).ToList();
+        Assert.Equal([], differences.OfType<string>());
+    }
+
+    private string? Compare(string name, Picture shown)
+    {
+        var file = Path.Combine(content.Top, "tests/View/Approved", name + ".png");
+        if (Environment.GetEnvironmentVariable("LUMO_APPROVE") is "1")
+            shown.SavePng(file);
+        if (FindDifference(shown, Picture.Decode(File.ReadAllBytes(file))!) is not { } difference)
+            return null;
+        var seen = Path.Combine(Path.GetTempPath(), $"lumo-{name}.png");
+        shown.SavePng(seen);
+        return $"{name} looks different {difference}; what is drawn now lies in {seen}";
+    }
+
+    private Picture Draw(SceneRenderer renderer, string template, Color light)
+    {
+        var tree = new SceneTree();
+        var root = tree.AddRoot(content.Library.Templates.Create(template));
+        Still(root);
+        tree.Update(0);
+        ShaderValues.Global.SetColor("_LightGlobal", light);
+        ShaderValues.Global.SetColor("_LightBackground", light);
+        renderer.Draw(tree.Roots);
+        ShaderValues.Global.SetColor("_LightGlobal", Color.White);
+        ShaderValues.Global.SetColor("_LightBackground", Color.White);
+        return renderer.Context.Device.Read();
+    }
+
+    /// <summary>Takes all chance out of it: every figure stands in the same moment of its first state.</summary>
+    private static void Still(SceneObject root)
+    {
+        foreach (var animator in root.GetAllInChildren<Animator>(true))
+        {
+            if (animator.Controller?.States.FirstOrDefault() is not { } state)
+                continue;
+            animator.Enabled = false;
+            animator.Play(state, 0, 0.3f);
+            animator.Pose();
+        }
+        foreach (var particles in root.GetAllInChildren<ParticleSystem>(true))
+            particles.Stop(false, true);
+    }
+
+    private static Picture Shrunk(Picture picture)
+    {
+        var small = new Picture(picture.Width / Shrink, picture.Height / Shrink);
+        for (var i = 0; i < small.Pixels.Length; i++)
+        {
+            var (channel, x, y) = (i % 4, i / 4 % small.Width * Shrink, i / 4 / small.Width * Shrink);
+            var sum = 0;
+            for (var part = 0; part < Shrink * Shrink; part++)
+                sum += picture.Pixels[((y + part / Shrink) * picture.Width + x + part % Shrink) * 4 + channel];
+            small.Pixels[i] = (byte)(sum / (Shrink * Shrink));
+        }
+        return small;
+    }
+
+    /// <summary>Where a whole block looks different, rather than an edge here and there.</summary>
+    private static string? FindDifference(Picture shown, Picture approved)
+    {
+        Assert.Equal((approved.Width, approved.Height), (shown.Width, shown.Height));
+        for (var top = 0; top < shown.Height; top += Block)
+        {
+            for (var left = 0; left < shown.Width; left += Block)
+            {
+                var difference = 0;
+                for (var i = 0; i < Block * Block * 4; i++)
+                {
+                    var place = ((top + i / 4 / Block) * shown.Width + left + i / 4 % Block) * 4 + i % 4;
+                    difference += Math.Abs(shown.Pixels[place] - approved.Pixels[place]);
+                }
+                if (difference > MostInBlock * Block * Block * 3)
+                    return $"round ({left * Shrink}, {top * Shrink}) of {Width} x {Height}";
+            }
+        }
+        return null;
+    }
+}
