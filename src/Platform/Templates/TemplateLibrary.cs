@@ -11,6 +11,7 @@ namespace Lumo.Platform.Templates;
 public sealed class TemplateLibrary(DocumentFolder documents, ContentReaders readers)
 {
     private readonly Dictionary<string, SceneObject?> templates = [];
+    private readonly HashSet<string> reading = [];
 
     // Behind the title screen, templates are read by several threads.
     private readonly Lock gate = new();
@@ -34,15 +35,23 @@ public sealed class TemplateLibrary(DocumentFolder documents, ContentReaders rea
         using var _ = gate.EnterScope();
         if (templates.TryGetValue(name, out var template))
         {
+            // Told again for each place that asks for what is not there.
             if (template is null && from is not null)
-                documents.Report(from, $"\"{name}\" is broken, or needs itself");
+                documents.Read(name, from);
             return template;
         }
-        templates[name] = null;
-        return templates[name] = documents.Read(name, from) is { } root ? new TemplateReader(this, documents).Read(root) : null;
+        if (!reading.Add(name))
+        {
+            if (from is not null)
+                documents.Report(from, $"\"{name}\" needs itself");
+            return null;
+        }
+        template = documents.Read(name, from) is { } root ? new TemplateReader(this, documents).Read(root) : null;
+        reading.Remove(name);
+        return templates[name] = template;
     }
 
-    private SceneObject MakeStandIn(string name)
+    internal SceneObject MakeStandIn(string name)
     {
         var thing = new SceneObject(name);
         thing.Add(new SpriteRenderer { Sprite = readers.GetStandIn<Sprite>() });

@@ -31,10 +31,23 @@ internal sealed class TemplateReader(TemplateLibrary library, DocumentFolder doc
     private SceneObject ReadObject(XElement element, SceneObject? parent)
     {
         var name = (string?)element.Attribute("name") ?? element.Name.LocalName;
-        var origin = element.Attribute("extends") is { } extends ? library.Find(extends.Value, extends) : null;
-        var thing = origin?.Copy(parent, name) ?? new SceneObject(name, parent);
-        ReadInto(thing, element, origin is not null);
-        return thing;
+        if (element.Attribute("extends") is not { } extends)
+        {
+            var thing = new SceneObject(name, parent);
+            ReadInto(thing, element, false);
+            return thing;
+        }
+        if (library.Find(extends.Value, extends) is { } origin)
+        {
+            var thing = origin.Copy(parent, name);
+            ReadInto(thing, element, true);
+            return thing;
+        }
+        // What it changes in the other is not there either; its own place is.
+        var standIn = library.MakeStandIn(extends.Value).Copy(parent, name);
+        foreach (var attribute in element.Attributes())
+            ReadAttribute(standIn, attribute);
+        return standIn;
     }
 
     /// <summary>Reads attributes, components and children. Where the object was there before, components change those that it has.</summary>

@@ -72,6 +72,10 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_MOUSE_ADDED or SDL_EventType.SDL_EVENT_MOUSE_REMOVED:
                 input.HasMouse = SDL_HasMouse();
                 break;
+            // Only when no other card takes over. The sounds go on, unheard.
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED when !e.adevice.recording && !SDL_IsAudioDevicePhysical(e.adevice.which):
+                Log.LogWarning("The sound card is gone: the game goes on in silence");
+                break;
             case SDL_EventType.SDL_EVENT_QUIT:
                 input.Quit();
                 break;

@@ -1,3 +1,4 @@
+using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Templates;
 
@@ -93,7 +94,7 @@ public class TemplateTests
     [InlineData("<a extends='undead'><change path='leg' /></a>", "test:1: <change>: there is no object \"leg\" in \"a\"")]
     [InlineData("<a><b size='3' /></a>", "test:1: <b>: an object has no \"size\"; it has name, extends, at, turn, scale and active")]
     [InlineData("<a><b at='3' /></a>", "test:1: <b>: at cannot be \"3\"")]
-    [InlineData("<a><b extends='test' /></a>", "test:1: <b>: \"test\" is broken, or needs itself")]
+    [InlineData("<a><b extends='test' /></a>", "test:1: <b>: \"test\" needs itself")]
     [InlineData("<a><b extends='nobody' /></a>", "test:1: <b>: there is no document \"nobody\"")]
     [InlineData("<a>\n<b></a>", "test:2: The 'b' start tag on line 2 position 2 does not match the end tag of 'a'. Line 2, position 6.")]
     public void MistakesNameFileLineAndElement(string text, string mistake)
@@ -101,6 +102,17 @@ public class TemplateTests
         documents.Add("test", text);
         Assert.NotNull(library.Create("test"));
         Assert.Equal([mistake], library.Mistakes.Select(m => m.ToString()));
+    }
+
+    [Fact]
+    public void WhatExtendsABrokenTemplateShowsAStandInAtItsPlace()
+    {
+        documents.Add("broken", "<a><");
+        documents.Add("test", "<a><b at='1 2' extends='broken'><change path='arm' turn='3' /></b><c extends='broken' /></a>");
+        var thing = library.Create("test");
+        Assert.Equal(new(1, 2, 0), thing.Find("b")!.LocalPosition);
+        Assert.All(thing.Children, child => Assert.NotNull(child.Get<SpriteRenderer>()));
+        Assert.Single(library.Mistakes);
     }
 
     private SceneObject Create(string name)

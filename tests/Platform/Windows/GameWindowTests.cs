@@ -29,6 +29,28 @@ public unsafe class GameWindowTests
         Assert.Equal([new Touch(0, new(200, 0), TouchPhase.Began)], input.Touches);
     }
 
+    [Fact]
+    public void ALostSoundCardIsToldOnce()
+    {
+        var lines = new List<string>();
+        Log.Written += Note;
+        InWindow(new(), window =>
+        {
+            // The card itself, and what the game had opened on it.
+            foreach (var id in new[] { 7u, 9u })
+                Push(new() { adevice = new() { type = SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED, which = (SDL_AudioDeviceID)id } });
+            window.Pump();
+        });
+        Log.Written -= Note;
+        Assert.Single(lines);
+
+        void Note(LogType type, string message, Exception? exception)
+        {
+            if (message.Contains("sound card", StringComparison.Ordinal))
+                lines.Add(message);
+        }
+    }
+
     private static void Push(SDL_Event e) => Assert.True(SDL_PushEvent(&e));
 
     private static void InWindow(InputState input, Action<GameWindow> act) => Screen.Run(_ =>

@@ -1,0 +1,23 @@
+using System.Diagnostics;
+
+namespace Lumo.View.Tests;
+
+[Collection(nameof(GameContent))]
+public sealed class ProgramTests(GameContent content)
+{
+    [Fact]
+    public async Task WithoutAScreenTheGameSaysSoAndEnds()
+    {
+        // Beside this test's own folder: bin/Debug/net10.0 or bin/Release/net10.0.
+        var build = Path.GetRelativePath(Path.Combine(content.Top, "tests/View"), AppContext.BaseDirectory);
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(content.Top, "src/Loader", build, "Lumo.Loader.dll"), "--for", "1"]) { RedirectStandardError = true };
+        foreach (var name in new[] { "DISPLAY", "WAYLAND_DISPLAY" })
+            start.Environment.Remove(name);
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
+        using var program = Process.Start(start)!;
+        var said = await program.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+        Assert.Equal(1, program.ExitCode);
+        Assert.StartsWith("The game needs a screen", Assert.Single(said.Split('\n', StringSplitOptions.RemoveEmptyEntries)));
+    }
+}
