@@ -55,8 +55,7 @@ public sealed class ApprovedPictureTests(GameContent content)
     private Picture Draw(SceneRenderer renderer, string template, Color light)
     {
         var tree = new SceneTree();
-        var root = tree.AddRoot(content.Library.Templates.Create(template));
-        Still(root);
+        Still(tree, content.Library.Templates.Create(template));
         tree.Update(0);
         ShaderValues.Global.SetColor("_LightGlobal", light);
         ShaderValues.Global.SetColor("_LightBackground", light);
@@ -66,17 +65,15 @@ public sealed class ApprovedPictureTests(GameContent content)
         return renderer.Context.Device.Read();
     }
 
-    /// <summary>Takes all chance out of it: every figure stands in the same moment of its first state.</summary>
-    private static void Still(SceneObject root)
+    /// <summary>Takes all chance out of it: every figure begins at the same moment, and moves no further than this.</summary>
+    private static void Still(SceneTree tree, SceneObject root)
     {
-        foreach (var animator in root.GetAllInChildren<Animator>(true))
-        {
-            if (animator.Controller?.States.FirstOrDefault() is not { } state)
-                continue;
-            animator.Enabled = false;
-            animator.Play(state, 0, 0.3f);
-            animator.Pose();
-        }
+        var animators = root.GetAllInChildren<Animator>(true);
+        foreach (var animator in animators)
+            (animator.Scatter, animator.Enabled) = (false, false);
+        tree.AddRoot(root);
+        foreach (var animator in animators)
+            animator.Update(0.4f);
         foreach (var particles in root.GetAllInChildren<ParticleSystem>(true))
             particles.Stop(false, true);
     }
