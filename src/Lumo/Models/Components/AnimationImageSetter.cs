@@ -1,0 +1,33 @@
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+
+namespace Lumo.Models.Components;
+
+/// <summary>The same for a picture of the interface.</summary>
+public sealed class AnimationImageSetter : Component
+{
+    public Image? image;
+    public Sprite[] sprites = [];
+    public int index;
+
+    private int beforeIndex = -1;
+
+    public void SetSpriteIndex(int value)
+    {
+        if (sprites.Length == 0)
+            return;
+        beforeIndex = index = Math.Clamp(value, 0, sprites.Length - 1);
+        image = image.Exists() ? image : Object.Get<Image>();
+        image?.Sprite = ModelComponent.Main is { } main ? main.GetFinalSprite(sprites[index]) : sprites[index];
+    }
+
+    public void SetSpritePercent(float percent) => SetSpriteIndex((int)MathF.Floor(sprites.Length * percent));
+
+    protected override void OnEnable() => SetSpriteIndex(index);
+
+    protected override void OnLateFrame(float deltaTime)
+    {
+        if (index != beforeIndex)
+            SetSpriteIndex(index);
+    }
+}

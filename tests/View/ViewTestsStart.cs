@@ -1,0 +1,13 @@
+using System.Runtime.CompilerServices;
+
+namespace Lumo.View.Tests;
+
+internal static class ViewTestsStart
+{
+    [ModuleInitializer]
+    internal static void Run()
+    {
+        SerializeHelper.init("lumo");
+        SavedModels.RegisterClasses();
+    }
+}
