@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Lumo.Models;
 
 namespace Lumo.View.Tests;
 

@@ -50,6 +50,8 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
     {
         if (BsonClassMap.IsClassMapRegistered(type))
             return BsonClassMap.LookupClassMap(type);
+        if (type.IsValueType)
+            throw new InvalidOperationException($"{type} would come back empty: make it a class, or give it a serializer.");
         var parent = type.BaseType is { } baseType && IsOurs(baseType) ? GetLayout(baseType) : null;
         var layout = parent is null ? new BsonClassMap(type) : new BsonClassMap(type, parent);
         layout.SetDiscriminatorConvention(tags);

@@ -1,4 +1,5 @@
 using Lumo.Platform.Animation;
+using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Templates;
@@ -16,7 +17,9 @@ internal sealed class Studio : IModelFactory
     {
         var readers = new ContentReaders();
         readers.AddClasses(typeof(Model).Assembly);
+        readers.AddClasses(typeof(Lumo.Models.ModelFactory).Assembly);
         readers.AddClasses(typeof(Studio).Assembly);
+        readers.AddContent(id => new Sprite(id, null, new(0, 0, 128, 64), new(0.5f, 0.5f)));
         animations.Add("swing", """
             <animator floats="Speed=1" triggers="Turn">
               <clip name="left" length="1" loop="true"><arm turn="0, 90, 0" /></clip>

@@ -1,4 +1,7 @@
-namespace Lumo.View.Models.Saving;
+using Lumo.Models.Components;
+using Lumo.Vanilla.GameContent.Effects;
+
+namespace Lumo.Models;
 
 /// <summary>Lets files name the kinds of models and of their parts.</summary>
 public static class SavedModels
@@ -17,5 +20,9 @@ public static class SavedModels
         SerializeHelper.RegisterClass<SerializableGraphicElement>();
         SerializeHelper.RegisterClass<SerializableRendererElement>();
         SerializeHelper.RegisterClass<SerializableImageElement>();
+        // What parts of models keep in properties.
+        SerializeHelper.RegisterClass<NightmareGlassShardInfo>();
+        SerializeHelper.RegisterClass<NightmareEyeInfo>();
+        SavedTypes.Register(typeof(List<NightmareEyeInfo>));
     }
 }
