@@ -3,24 +3,56 @@ using System.Globalization;
 namespace Lumo.Loader;
 
 /// <summary>What the program was asked on its command line.</summary>
-internal sealed record Options(float? Seconds, string? Picture)
+internal sealed class Options
 {
-    public const string Usage = "./play [--for SECONDS] [--picture OUT.png]";
+    public const string Usage = "./play [--show] [--for SECONDS] [--click X Y --for SECONDS ...] [--picture OUT.png]";
+
+    private Options()
+    {
+    }
+
+    /// <summary>The demonstration instead of the game.</summary>
+    public bool Show { get; private set; }
+
+    /// <summary>What is done before the game ends by itself; nothing lets it go on until the player leaves.</summary>
+    public List<Step> Steps { get; } = [];
+
+    public string? Picture { get; private set; }
 
     /// <summary>Null when the words make no sense.</summary>
     public static Options? Read(string[] words)
     {
-        var options = new Options(null, null);
-        for (var i = 0; i < words.Length; i += 2)
+        var options = new Options();
+        for (var rest = words.AsSpan(); rest.Length > 0;)
         {
-            var value = i + 1 < words.Length ? words[i + 1] : null;
-            if (words[i] == "--for" && float.TryParse(value, CultureInfo.InvariantCulture, out var seconds))
-                options = options with { Seconds = seconds };
-            else if (words[i] == "--picture" && value is not null)
-                options = options with { Picture = value };
-            else
+            var used = options.Take(rest);
+            if (used == 0)
                 return null;
+            rest = rest[used..];
         }
         return options;
     }
+
+    private int Take(ReadOnlySpan<string> words)
+    {
+        switch (words)
+        {
+            case ["--show", ..]:
+                Show = true;
+                return 1;
+            case ["--for", var time, ..] when Number(time) is { } seconds:
+                Steps.Add(new(seconds));
+                return 2;
+            case ["--click", var left, var top, ..] when Number(left) is { } x && Number(top) is { } y:
+                Steps.Add(new(0, new(x, y)));
+                return 3;
+            case ["--picture", var path, ..]:
+                Picture = path;
+                return 2;
+            default:
+                return 0;
+        }
+    }
+
+    private static float? Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : null;
 }

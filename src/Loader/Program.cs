@@ -1,4 +1,5 @@
 using Lumo.Loader;
+using Lumo.Managers;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
@@ -23,15 +24,26 @@ try
     using var renderer = new SceneRenderer(device);
     using var sound = new AudioOutput(AudioMixer.Main);
     var loop = new GameLoop(new SceneTree(), InputState.Current);
+    var scale = window.Size.Y / 600f;
 
-    var opening = new Opening(content, window.Size.Y / 600f, device);
-    opening.Ready += (art, sounds) => loop.Tree.AddRoot(Show.Create(content, art, sounds));
-    loop.Tree.AddRoot("opening").Add(opening);
-    if (options.Seconds is { } seconds)
-        loop.Tree.AddRoot("end").Add(new Alarm(seconds, loop.Quit));
+    var landing = new LandingSceneController(content, scale, new GameProgram { Loop = loop, Window = window, Device = device });
+    if (options.Show)
+    {
+        var opening = new Opening(content, scale, device);
+        opening.Ready += (art, sounds) => loop.Tree.AddRoot(Show.Create(content, art, sounds));
+        loop.Tree.AddRoot("opening").Add(opening);
+    }
+    else
+        loop.Tree.AddRoot(LandingSceneController.CreateScene(content)).Add(landing);
+    if (options.Steps.Count > 0)
+        loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);
+    if (landing.Failure is { } failure)
+        throw failure;
     if (options.Picture is { } path)
         loop.Photograph(renderer).SavePng(path);
+    foreach (var scene in loop.Tree.Roots.ToArray())
+        scene.DestroyNow();
     return 0;
 }
 catch (Exception e) when (e is DisplayException or GraphicsException or IOException)

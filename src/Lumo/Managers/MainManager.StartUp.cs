@@ -16,6 +16,7 @@ public sealed partial class MainManager
         await LoadManagersInit();
         Time("mods after the start", ModManager.PostGameInit);
         initialized = true;
+        scene?.Init();
         LogTime("the start", start);
     }
 
@@ -37,7 +38,7 @@ public sealed partial class MainManager
             InputManager,
             LevelManager,
             MusicManager,
-            MissingService.Of<IGlobalGUI>(),
+            new GlobalGUI(this),
             scene ?? MissingService.Of<IGlobalScene>(),
             LanguageManager,
             DebugManager,
@@ -51,11 +52,11 @@ public sealed partial class MainManager
         SavedModels.RegisterClasses();
     }
 
-    private static void LogInformations() => Log.LogMessage($"""
+    private void LogInformations() => Log.LogMessage($"""
         游戏已启动。
         应用程序信息：
         platform: {RuntimeInformation.OSDescription}
-        version: {typeof(MainManager).Assembly.GetName().Version}
+        version: {Program.Version}
         systemLanguage: {SystemLanguage.Find()}
         """);
 

@@ -6,6 +6,7 @@ namespace Lumo.Managers;
 public sealed partial class MainManager : Component
 {
     private bool initialized;
+    private bool hasFocus = true;
     private MainSceneController? scene;
 
     /// <param name="catalogue">The game's content.</param>
@@ -22,6 +23,7 @@ public sealed partial class MainManager : Component
         LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
         SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
+        ResourceManager.Device = Program.Device;
     }
 
     /// <summary>The one that runs the game.</summary>
@@ -53,9 +55,12 @@ public sealed partial class MainManager : Component
     public ShakeManager ShakeManager { get; private set; } = null!;
     public ResolutionManager ResolutionManager { get; private set; } = null!;
     public DebugManager DebugManager { get; private set; } = null!;
+    public PerformanceManager PerformanceManager { get; private set; } = null!;
 
     /// <summary>The pages and what lies over them. Without a screen nobody may ask for it.</summary>
     public MainSceneController Scene => scene ?? throw new NotSupportedException("The game runs without its main scene.");
+
+    public bool HasScene => scene is not null;
 
     public bool IsMobile() => false;
 
@@ -84,7 +89,20 @@ public sealed partial class MainManager : Component
         ShakeManager = Find<ShakeManager>();
         ResolutionManager = Find<ResolutionManager>();
         DebugManager = Find<DebugManager>();
+        PerformanceManager = Find<PerformanceManager>();
         scene = Object.GetInChildren<MainSceneController>(true);
+        SaveManager.OnAchievementsEarned += achievements => scene?.ShowAchievementEarnTips(achievements);
+    }
+
+    // The player may not come back.
+    protected override void OnDestroy() => SaveManager.SaveToFile();
+
+    protected override void OnFrame(float deltaTime)
+    {
+        var hasFocusNow = InputManager.Devices.HasFocus;
+        if (hasFocus && !hasFocusNow)
+            SaveManager.SaveToFile();
+        hasFocus = hasFocusNow;
     }
 
     /// <summary>With each tick of the rules.</summary>

@@ -3,15 +3,21 @@ namespace Lumo.Scenes;
 // One question at a time.
 public sealed partial class MainSceneController
 {
+    // What dialogs are headed with, and what buttons say.
+    public const string ERROR = "错误";
+    public const string WARNING = "警告";
+    public const string QUIT = "退出";
     private const string CONFIRM = "确认";
     private const string YES = "是";
     private const string NO = "否";
 
     /// <summary>Tells which option was chosen, once the dialog has closed.</summary>
-    public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null) => throw Missing("dialog");
+    public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null) =>
+        ui.ShowDialog(title, desc, options, onSelect);
 
     /// <summary>The dialog stays until the work that the choice began is done.</summary>
-    public void ShowDialogTask(string title, string desc, string[] options, Func<int, Task>? onSelect = null) => throw Missing("dialog");
+    public void ShowDialogTask(string title, string desc, string[] options, Func<int, Task>? onSelect = null) =>
+        ui.ShowDialogTask(title, desc, options, onSelect);
 
     public void ShowDialogMessage(string title, string desc, Action? onSelect = null) => ShowDialog(title, desc, [Translate(CONFIRM)], _ => onSelect?.Invoke());
 
@@ -35,7 +41,7 @@ public sealed partial class MainSceneController
         return chosen.Task;
     }
 
-    public bool HasDialog() => false;
+    public bool HasDialog() => ui.HasDialog();
 
     private static string Translate(string text) => Global.Localization.GetText(text);
 }

@@ -1,4 +1,6 @@
 using Lumo.Platform.Scenes;
+using Lumo.View.Scenes;
+using Lumo.View.Widgets;
 
 namespace Lumo.Scenes;
 
@@ -8,15 +10,22 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     private readonly OrderedDictionary<MainScenePageType, ScenePage> pages = [];
     private MainScenePageType currentPage;
 
+    public MainSceneUI ui = null!;
+    public SplashController? splash;
+    public TitlescreenController? titlescreen;
+    public CreditsController credits = null!;
+    public AchievementHintController achievementHint = null!;
+    public PopupController popup = null!;
+    public PortalController portal = null!;
+    public FPSDisplayer fpsDisplayer = null!;
+
     public MainManager Main => MainManager.Instance;
 
     /// <summary>The page that was shown last; none after all were hidden.</summary>
     public MainScenePageType CurrentPage => currentPage;
 
     /// <summary>To be called once the game is ready.</summary>
-    public void Init()
-    {
-    }
+    public void Init() => achievementHint.Object.Active = true;
 
     /// <summary>Shows a page and hides all others.</summary>
     public void DisplayPage(MainScenePageType type)
@@ -54,10 +63,16 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public void DisplayEnemyAlmanac(NamespaceID enemyID) => throw Missing("almanac");
     public Task DisplayChapterTransitionAsync(NamespaceID id, bool end) => throw Missing("chapter transition");
     public void HideChapterTransition() => throw Missing("chapter transition");
-    public Task GotoLevelSceneAsync() => throw Missing("level");
-    public Task ExitLevelSceneAsync() => throw Missing("level");
+
+    public async Task GotoLevelSceneAsync()
+    {
+        await Main.LevelManager.GotoLevelSceneAsync();
+        HidePages();
+    }
+
+    public Task ExitLevelSceneAsync() => Main.LevelManager.ExitLevelSceneAsync();
     public void ShowKeybinding() => throw Missing("key-binding page");
-    public void ShowCredits() => throw Missing("credits");
+    public void ShowCredits() => credits.Display();
 
     /// <summary>Back from a level: to where the player goes on, which before the prologue is the main menu.</summary>
     public void GotoMapOrMainmenu()
@@ -75,6 +90,19 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public Task GotoChapterTransitionRoutine(NamespaceID chapterID, bool end) => DisplayChapterTransitionAsync(chapterID, end);
     public void OpenCreditsPanel() => ShowCredits();
     public void OpenKeybindingPanel() => ShowKeybinding();
+
+    protected override void OnCreate()
+    {
+        portal.OnFadeFinished += OnPortalFadeFinished;
+        Add(MainScenePageType.Splash, splash);
+        Add(MainScenePageType.Titlescreen, titlescreen);
+
+        void Add(MainScenePageType type, ScenePage? page)
+        {
+            if (page is not null)
+                pages.Add(type, page);
+        }
+    }
 
     // Whoever opens a page hears of the way back once.
     private void DisplayPage(MainScenePageType type, Action? onReturn)

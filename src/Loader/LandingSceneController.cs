@@ -1,0 +1,62 @@
+using Lumo.Catalogue;
+using Lumo.Files;
+using Lumo.Managers;
+using Lumo.Modding;
+using Lumo.Platform.Art;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Sounds;
+using Lumo.Platform.Templates;
+using Lumo.Sprites;
+using Lumo.View.TitleScreen;
+
+namespace Lumo.Loader;
+
+/// <summary>Keeps the window alive while the game's pictures are made ready, then gives way to the main scene.</summary>
+internal sealed class LandingSceneController(string content, float scale, GameProgram program) : Component
+{
+    private const string LANDING = "scenes/landing";
+    private const string MAIN = "scenes/main";
+
+    /// <summary>What kept the game from its main scene.</summary>
+    public Exception? Failure { get; private set; }
+
+    /// <summary>The scene, which must do without pictures.</summary>
+    public static SceneObject CreateScene(string content) =>
+        new TemplateLibrary(new DocumentFolder(Path.Combine(content, "templates")), new ContentReaders()).Create(LANDING);
+
+    protected override void OnStart()
+    {
+        ModManager.OnRegisterMods += BuiltinMod.Register;
+        _ = Load();
+    }
+
+    private async Task Load()
+    {
+        try
+        {
+            var drawings = new ArtSource(Path.Combine(content, "art"));
+            var art = await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache);
+            art.Upload(program.Device!);
+            var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
+            var library = new ContentLibrary(content, art, sounds);
+            library.Readers.AddClasses(typeof(TitlescreenUI).Assembly);
+            library.Readers.AddClasses(typeof(MainManager).Assembly);
+            var catalogue = new ContentCatalogue(
+                new MetaDocuments(Path.Combine(content, "metas")),
+                new LanguageFiles(Path.Combine(content, "languages")),
+                new AudioClips(sounds, "musics/mainmenu"),
+                new DrawnSprites(drawings, () => art),
+                new ModelTemplates(library));
+            var main = library.Templates.Create(MAIN);
+            var manager = main.Add(new MainManager(catalogue, DataFolder.Find(), program with { Content = library }));
+            manager.ResourceManager.DefaultSprite = art.StandIn;
+            Tree.AddRoot(main);
+            Object.Destroy();
+        }
+        catch (Exception exception)
+        {
+            Failure = exception;
+            program.Quit();
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Lumo.View.Credits;
+
+public record struct CreditsCategoryViewData(string name, string[] entries);
