@@ -30,4 +30,7 @@ public sealed class GameContent : IDisposable
     public ContentLibrary Library { get; }
 
     public void Dispose() => Art.Dispose();
+
+    /// <summary>A piece of the interface, alive.</summary>
+    public View<T> Show<T>(string template) where T : class => new(Library.Templates.Create(template));
 }

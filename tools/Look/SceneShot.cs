@@ -1,5 +1,8 @@
 using System.Globalization;
 using Lumo.Platform.Graphics;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
 using SkiaSharp;
 
 namespace Lumo.Look;
@@ -14,12 +17,33 @@ internal static class SceneShot
     public static Picture DrawScene(string[] arguments) => Draw("scenes", arguments);
     public static Picture DrawPage(string[] arguments) => Draw("pages", arguments);
 
+    /// <summary>A piece of the interface by itself, over the garden.</summary>
+    private static SceneObject MakePage(Stage stage, string name)
+    {
+        var page = new SceneObject("page");
+        new SceneObject("camera", page) { LocalPosition = new(7, 3, -10) }.Add(new Camera());
+        stage.Create("areas/garden").SetParent(page, false);
+        var piece = stage.Create(name);
+        if (piece.Get<Canvas>() is not null)
+            piece.SetParent(page, false);
+        else
+        {
+            var screen = new SceneObject("screen", page);
+            screen.Add(new Canvas());
+            piece.SetParent(screen, false);
+        }
+        piece.Active = true;
+        return page;
+    }
+
     private static Picture Draw(string folder, string[] arguments)
     {
         var times = Option(arguments, "--at") is { Length: > 0 } at ? at : [FirstLook];
         var (width, height) = Option(arguments, "--size") is [var w, var h] ? ((int)w, (int)h) : (1280, 720);
         using var stage = new Stage(width, height);
-        stage.Tree.AddRoot(stage.Create($"{folder}/{arguments[0]}"));
+        var root = folder == "pages" && stage.Templates.Names.Contains($"ui/{arguments[0]}") ? MakePage(stage, $"ui/{arguments[0]}") : stage.Create($"{folder}/{arguments[0]}");
+        stage.Tree.AddRoot(root);
+        Samples.Samples.Fill(stage, root);
         var pictures = new List<Picture>();
         foreach (var time in times.Order())
         {

@@ -1,4 +1,5 @@
 using Lumo.Platform.Scenes;
+using Lumo.View.Translation;
 
 namespace Lumo.Managers;
 
@@ -21,6 +22,7 @@ public sealed partial class MainManager : Component
         ModManager = new ModManager(this);
         FileManager = new FileManager();
         LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference);
+        Translations.Provider = new LanguageProvider(LanguageManager);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
         SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
         ResourceManager.Device = Program.Device;

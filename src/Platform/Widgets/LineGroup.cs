@@ -11,6 +11,9 @@ public abstract class LineGroup : LayoutGroup
     /// <summary>Makes them as wide as the column, or as high as the row.</summary>
     public bool Stretch { get; set; }
 
+    /// <summary>Begins at the other end.</summary>
+    public bool IsReversed { get; set; }
+
     private protected abstract int Along { get; }
 
     internal override LayoutSize Measure(Box box, int axis)
@@ -62,16 +65,17 @@ public abstract class LineGroup : LayoutGroup
         room -= Spacing * Math.Max(0, count - 1);
         var left = room - preferred;
         var part = left >= 0 ? 1 : preferred > minimum ? Math.Clamp((room - minimum) / (preferred - minimum), 0, 1) : 0;
-        var place = left > 0 && flexible == 0 ? left * (axis == 0 ? Share(0) : 1 - Share(1)) : 0;
         // Columns begin at the top.
-        place += axis == 0 ? Padding.X : Padding.W;
+        var isFromHighEnd = IsReversed == (axis == 0);
+        var place = left > 0 && flexible == 0 ? left * (isFromHighEnd ? 1 - Share(axis) : Share(axis)) : 0;
+        place += isFromHighEnd ? Padding.High(axis) : Padding.Low(axis);
         for (var child = First(box); child is not null; child = Next(child))
         {
             var size = child.Measured(axis);
             var length = size.Minimum + (size.Preferred - size.Minimum) * part;
             if (left > 0 && flexible > 0)
                 length += left * Flexible(size) / flexible;
-            child.Give(axis, axis == 0 ? place : box.Height - place - length, length);
+            child.Give(axis, isFromHighEnd ? (axis == 0 ? box.Width : box.Height) - place - length : place, length);
             place += length + Spacing;
         }
     }

@@ -75,10 +75,13 @@ public abstract class ElementListBase<T> : Component where T : class
         var most = Math.Max(Count, count);
         for (var i = 0; i < most; i++)
         {
-            if (i < count)
-                onUpdate?.Invoke(i, Provide(i, isPooled, onCreateOrEnable));
-            else
+            if (i >= count)
+            {
                 Dismiss(isPooled ? i : count, isPooled, onDestroyOrDisable);
+                continue;
+            }
+            var item = Provide(i, isPooled, onCreateOrEnable);
+            onUpdate?.Invoke(i, item);
         }
     }
 

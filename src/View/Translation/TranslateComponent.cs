@@ -14,8 +14,8 @@ public abstract class TranslateComponent<T> : Component, ITranslateComponent whe
 
     public T? Component => _component ??= Object.Get<T>();
 
-    /// <summary>The nearest above it, or else the first among the scene's roots.</summary>
-    public ITranslationProvider? provider => _provider ??= Object.GetInParents<ITranslationProvider>() ?? FindAtRoots();
+    /// <summary>The nearest above it, or the first among the scene's roots, or else the game's own.</summary>
+    public ITranslationProvider? provider => _provider ??= Object.GetInParents<ITranslationProvider>() ?? FindAtRoots() ?? Translations.Provider;
 
     public virtual string? Key => Cache(ref _key, getKeyInner);
     public virtual string? Context => Cache(ref _context, getContextInner);

@@ -42,8 +42,6 @@ public partial class PanZoomController : Component, IPointerDragHandler, IPointe
             return;
         var step = ToParent(pointer.Position) - ToParent(pointer.Position - pointer.Delta);
         targetPosition += new Vector3(step * panSensitivity, 0);
-        if (!smoothPan)
-            Object.LocalPosition = targetPosition;
         ApplyMovementConstraints();
     }
 
@@ -64,6 +62,9 @@ public partial class PanZoomController : Component, IPointerDragHandler, IPointe
     {
         if (enableConstraints)
             targetPosition = Constrain(targetPosition);
+        // Nothing else would bring it there.
+        if (!smoothPan)
+            Object.LocalPosition = targetPosition;
     }
 
     protected override void OnCreate()

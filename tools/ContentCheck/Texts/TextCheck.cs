@@ -23,7 +23,7 @@ public sealed partial class TextCheck
     }
 
     /// <summary>Texts without a translation, each where it stands first.</summary>
-    public IEnumerable<ShownText> FindMissing(string root) => DocumentTexts.Find($"{content}/metas").Concat(CodeTexts.Find(root))
+    public IEnumerable<ShownText> FindMissing(string root) => DocumentTexts.Find($"{content}/metas").Concat(TemplateTexts.Find($"{content}/templates")).Concat(CodeTexts.Find(root))
         .Where(shown => !entries[shown.Text].Any(item => item.Entry.IsTranslated && IsContext(item.Entry.Context ?? string.Empty, shown.Context)))
         .DistinctBy(shown => (shown.Text, shown.Context));
 
