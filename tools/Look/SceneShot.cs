@@ -40,6 +40,8 @@ internal static class SceneShot
     {
         var times = Option(arguments, "--at") is { Length: > 0 } at ? at : [FirstLook];
         var (width, height) = Option(arguments, "--size") is [var w, var h] ? ((int)w, (int)h) : (1280, 720);
+        if (arguments.Contains("--english"))
+            View.Translation.Translations.Provider = new English();
         using var stage = new Stage(width, height);
         var root = folder == "pages" && stage.Templates.Names.Contains($"ui/{arguments[0]}") ? MakePage(stage, $"ui/{arguments[0]}") : stage.Create($"{folder}/{arguments[0]}");
         stage.Tree.AddRoot(root);
