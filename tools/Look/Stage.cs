@@ -40,6 +40,8 @@ internal sealed class Stage : IDisposable
     public ContentLibrary Library { get; }
     public TemplateLibrary Templates => Library.Templates;
     public SceneTree Tree => loop.Tree;
+    public GameLoop Loop => loop;
+    public GraphicsDevice Device => device;
 
     /// <summary>Seconds that were played.</summary>
     public float Time { get; private set; }

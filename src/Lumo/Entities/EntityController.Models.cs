@@ -1,3 +1,5 @@
+using Lumo.Platform.Pointers;
+
 namespace Lumo.Entities;
 
 // The entity's model and the armor on it.
@@ -14,6 +16,7 @@ public sealed partial class EntityController
         Model = CreateModel(modelID);
         if (Model is null)
             return;
+        Model.modelCollider ??= CreateCollider(Model);
         Model.OnUpdateFrame += OnModelUpdateFrame;
         modelPropertyCache.UpdateAll(this);
         Model.UpdateFrame(0);
@@ -35,6 +38,16 @@ public sealed partial class EntityController
             return model;
         built.Object.DestroyNow();
         return null;
+    }
+
+    /// <summary>Pointers touch the body that the rules know, unless the model has a shape of its own.</summary>
+    private BoxCollider CreateCollider(EntityModel model)
+    {
+        var size = Entity.GetSize().XY * Level.LawnToTransScale;
+        return model.Object.Add(new BoxCollider
+        {
+            Size = size, Offset = new(0, size.Y / 2), Layer = Entity.Type == EntityTypes.PICKUP ? Layers.PICKUP : Layers.DEFAULT,
+        });
     }
 
     private void CreateArmorModel(NamespaceID slot, Armor armor)

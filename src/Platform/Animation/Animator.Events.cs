@@ -36,15 +36,16 @@ public sealed partial class Animator
 
     private void Tell()
     {
-        for (var i = 0; i < told.Count; i++)
+        while (told.Count > 0)
         {
-            var (behaviour, call, path) = told[i];
+            // Who hears of it may move the animator on, and must not hear it again.
+            var (behaviour, call, path) = told[0];
+            told.RemoveAt(0);
             if (behaviour is not null)
                 behaviour.OnExit(this);
             else if (Object.Find(path!) is { } from)
                 call!.Invoke(from);
         }
-        told.Clear();
     }
 
     private readonly record struct Told(StateBehaviour? Behaviour, SceneCall? Call, string? Path);

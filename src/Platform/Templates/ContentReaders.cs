@@ -28,6 +28,7 @@ public sealed class ContentReaders
         Add<Color>(Color.TryParse);
         Add<Gradient>(Gradient.TryParse);
         Add<ParticleCurve>(ParticleCurve.TryParse);
+        Add<NamespaceID>(NamespaceID.TryParseStrict);
         AddContent(SystemFonts.Find);
         AddNumbers(2, 2, n => new Vector2(n[0], n[1]));
         AddNumbers(2, 3, n => new Vector3(n[0], n[1], n.Length > 2 ? n[2] : 0));

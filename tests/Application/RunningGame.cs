@@ -1,0 +1,33 @@
+using Lumo.Platform.Art;
+using Lumo.Platform.Input;
+using Lumo.Platform.Loop;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Sounds;
+using Lumo.Platform.Templates;
+
+namespace Lumo.Application.Tests;
+
+/// <summary>The whole game without a window, started once for all tests.</summary>
+public sealed class RunningGame : IDisposable
+{
+    private readonly ArtLibrary art;
+
+    public RunningGame()
+    {
+        var top = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(top.FullName, "content")))
+            top = top.Parent!;
+        var folder = Path.Combine(top.FullName, "content/lumo");
+        var drawings = new ArtSource(Path.Combine(folder, "art"));
+        art = ArtLibrary.Load(drawings, 0.1f, null);
+        var content = new ContentLibrary(folder, art, new AudioLibrary(folder, AudioLibrary.DefaultCache));
+        content.Readers.AddClasses(typeof(View.Levels.LevelUI).Assembly);
+        content.Readers.AddClasses(typeof(MainManager).Assembly);
+        var loop = new GameLoop(new SceneTree(), new InputState());
+        Session = LevelSession.Start(loop, drawings, art, folder, new GameProgram { Loop = loop, Content = content });
+    }
+
+    public LevelSession Session { get; }
+
+    public void Dispose() => art.Dispose();
+}

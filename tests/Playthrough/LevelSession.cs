@@ -1,0 +1,135 @@
+using Lumo.Catalogue;
+using Lumo.Levels;
+using Lumo.Managers;
+using Lumo.Modding;
+using Lumo.Platform.Art;
+using Lumo.Platform.Loop;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+using Lumo.Sprites;
+using Lumo.View.Blueprints;
+
+namespace Lumo.Playthrough;
+
+/// <summary>
+/// The real application in a level, and a hand with a mouse. There is one in a process, as there is one game:
+/// <code>
+/// var session = LevelSession.Start(loop, drawings, art, folder, new GameProgram { Loop = loop, Content = content });
+/// session.Enter(VanillaStageID.prologue);
+/// session.Plant(slot: 0, column: 2, lane: 1);
+/// </code>
+/// </summary>
+public sealed class LevelSession
+{
+    private const float FRAME = 1 / 60f;
+    private const int MOST_FRAMES = 60 * 120;
+
+    private readonly GameLoop loop;
+    private readonly MainManager main;
+
+    private LevelSession(GameLoop loop, MainManager main) => (this.loop, this.main) = (loop, main);
+
+    public MainManager Main => main;
+    public LevelController Controller => main.LevelManager.GetLevelController() ?? throw new InvalidOperationException("No level is played.");
+    public LevelEngine Level => Controller.GetEngine();
+
+    /// <summary>Starts the game with a player who has never played.</summary>
+    public static LevelSession Start(GameLoop loop, ArtSource drawings, ArtLibrary art, string folder, GameProgram program)
+    {
+        ModManager.OnRegisterMods += BuiltinMod.Register;
+        var catalogue = new ContentCatalogue(
+            new MetaDocuments(Path.Combine(folder, "metas")),
+            new LanguageFiles(Path.Combine(folder, "languages")),
+            new ModelTemplates(program.Content!),
+            new DrawnSprites(drawings, () => art));
+        var scene = program.Content!.Templates.Create("scenes/main");
+        // Nobody looks at the way to the title screen.
+        if (scene.Get<Scenes.GameEntrance>() is { } entrance)
+            scene.Remove(entrance);
+        var main = scene.Add(new MainManager(catalogue, Directory.CreateTempSubdirectory("lumo").FullName, program));
+        var session = new LevelSession(loop, main);
+        loop.Tree.AddRoot(scene);
+        main.InputManager.Devices = loop.Input;
+        session.Await(main.Initialize);
+        session.Await(() => main.ResourceManager.LoadAllModResourcesMain(new TaskProgress()));
+        return session;
+    }
+
+    public void Enter(NamespaceID stage, NamespaceID? area = null)
+    {
+        Await(main.LevelManager.GotoLevelSceneAsync);
+        using (loop.Tree.MainThread.Enter())
+            main.LevelManager.InitLevel(area ?? VanillaAreaID.day, stage);
+        PlayUntil(() => !Controller.Object.IsDestroyed && Controller.HasEngine());
+    }
+
+    /// <summary>Enters a stage that gives its blueprints by itself, and waits for the battle.</summary>
+    public void EnterBattle(NamespaceID stage, NamespaceID? area = null)
+    {
+        Enter(stage, area);
+        PlayUntil(Controller.IsGameStarted);
+        // The cards glide into the screen.
+        Play(0.5f);
+    }
+
+    public void Step(float seconds = FRAME) => loop.Step(seconds);
+
+    public void Play(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += FRAME)
+            Step();
+    }
+
+    public void PlayUntil(Func<bool> condition)
+    {
+        for (var frame = 0; !condition(); frame++)
+        {
+            if (frame == MOST_FRAMES)
+                throw new TimeoutException("That never happened.");
+            Step();
+        }
+    }
+
+    /// <summary>Presses and releases the left mouse button there, in pixels from the lower left.</summary>
+    public void Click(Vector2 pixel)
+    {
+        loop.Input.MoveMouse(pixel);
+        Step();
+        loop.Input.PressButton(0);
+        Step();
+        loop.Input.ReleaseButton(0);
+        Step();
+    }
+
+    public void Click(SceneObject widget)
+    {
+        var box = widget.Get<Box>()!;
+        Click(box.Canvas!.EventCamera!.WorldToScreenPoint(new(box.SceneArea.Center, 0)));
+    }
+
+    public void ClickCard(int slot) => Click(((LevelUIBlueprints)Controller.GetUI().Blueprints).GetClassicBlueprintAt(slot)!.Object);
+
+    public void ClickCell(int column, int lane) => Click(OnScreen(Level.GetEntityGridPosition(column, lane)));
+
+    public void Plant(int slot, int column, int lane)
+    {
+        ClickCard(slot);
+        ClickCell(column, lane);
+    }
+
+    public Vector2 OnScreen(Vector3 lawnPosition) => Controller.GetCamera()!.WorldToScreenPoint(Controller.LawnToTrans(lawnPosition));
+
+    private void Await(Func<Task> begin)
+    {
+        Task task;
+        using (loop.Tree.MainThread.Enter())
+            task = begin();
+        // Work on other threads takes its time.
+        while (!task.IsCompleted)
+        {
+            Step();
+            Thread.Sleep(1);
+        }
+        task.GetAwaiter().GetResult();
+    }
+}
