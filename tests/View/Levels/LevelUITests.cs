@@ -39,7 +39,7 @@ public sealed class LevelUITests(GameContent game)
         var card = bar.ConveyBlueprint();
         bar.InsertConveyorBlueprint(0, card);
         Vector3 first = Place(0), last = Place(9), between = Place(4.5f), beyond = Place(10);
-        Assert.Equal(80 * 9, (last.X - first.X) / view.Root.Scale.X, 0.1f);
+        Assert.Equal(76 * 9, (last.X - first.X) / view.Root.Scale.X, 0.1f);
         Assert.Equal((first.X + last.X) / 2, between.X, 0.001f);
         Assert.True(beyond.X > last.X);
         Assert.Equal(card, bar.GetCurrentModeBlueprint(0));

@@ -1,4 +1,5 @@
 using Lumo.Platform.Scenes;
+using Lumo.View.Artifacts;
 using Lumo.View.Blueprints;
 using Lumo.View.Choosing;
 using Lumo.View.Levels;
@@ -38,6 +39,7 @@ internal static class LevelSamples
             card.SetRecharge(i is 2 or 7 ? 0.5f : 0);
             var ride = bar.ConveyBlueprint();
             bar.InsertConveyorBlueprint(i, ride);
+            bar.SetConveyorBlueprintNormalizedPosition(i, i * 1.3f);
             Show(stage, ride, i);
         }
         preset.SetUIVisibleState(LevelUIPreset.VisibleState.InLevel);
@@ -55,6 +57,12 @@ internal static class LevelSamples
         preset.SetSpeedUp(false);
         preset.SetLevelProgress(0.45f);
         preset.SetBannerProgresses([1, 0.4f, 0]);
+        preset.SetBossProgressTemplate(new(new(264, 32), stage.Art.Get("progressbars/background"), stage.Art.Get("progressbars/frame"),
+            stage.Art.Get("progressbars/nightmare"), stage.Art.Get("progressbars/nightmare_icon"), true, ProgressBarMode.Filled, new(8, 8, 8, 8), default));
+        preset.SetBossProgress(0.7f);
+        // Both can be seen: the boss's bar after a click on the menu button.
+        preset.OnMenuButtonClick += () => preset.SetProgressBarMode(true);
+        preset.OnSpeedUpButtonClick += () => preset.Blueprints.SetConveyorMode(!preset.Blueprints.IsConveyorMode());
         preset.SetArtifactCount(2);
         preset.SetArtifactIcon(0, stage.Art.Get("ui/starshard"));
         preset.SetArtifactIcon(1, stage.Art.Get("ui/coin"));
@@ -77,6 +85,10 @@ internal static class LevelSamples
             AddFigure(stage, choose.GetBlueprintChooseItem(i)!, i);
         choose.ResetArtifactSlotCount(3);
         choose.UpdateArtifactSlotAt(0, new(stage.Art.Get("ui/starshard")));
+        choose.OnCommandBlockSlotSelect += _ => choose.ShowCommandBlockPanel();
+        choose.OnCommandBlockPanelCancelClick += choose.HideCommandBlockPanel;
+        choose.OnArtifactSlotClick += _ => choose.ShowArtifactChoosePanel([.. Enumerable.Range(0, 14).Select(i =>
+            new ArtifactSelectItemViewData(false, stage.Art.Get(i % 2 == 0 ? "ui/starshard" : "ui/coin"), i == 1, i == 5))]);
     }
 
     private static void Show(Stage stage, Blueprint card, int index)

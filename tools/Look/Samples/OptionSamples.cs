@@ -8,6 +8,8 @@ internal static class OptionSamples
     public static void Fill(OptionsDialog dialog)
     {
         var main = dialog.Main;
+        main.OnButtonClick += type => dialog.SetPage(type == OptionsDialogMainPage.ButtonType.MoreOptions ? OptionsDialog.Page.More : OptionsDialog.Page.Main);
+        dialog.MoreOptions.OnBackClick += () => dialog.SetPage(OptionsDialog.Page.Main);
         main.SetSliderText(OptionsDialogMainPage.SliderType.Music, "音乐音量：70%");
         main.SetSliderValue(OptionsDialogMainPage.SliderType.Music, 0.7f);
         main.SetSliderText(OptionsDialogMainPage.SliderType.Sound, "音效音量：40%");

@@ -1,9 +1,9 @@
 using Lumo.Platform.Scenes;
-using Lumo.View.Artifacts;
 using Lumo.View.Choosing;
 using Lumo.View.Dialogs;
 using Lumo.View.Dialogs.Options;
 using Lumo.View.Levels;
+using Lumo.View.Tooltips;
 
 namespace Lumo.Look.Samples;
 
@@ -24,11 +24,10 @@ internal static class Samples
             list.SelectUser(0);
         });
         Each<OptionsDialog>(root, OptionSamples.Fill);
-        Each<PauseDialog>(root, dialog => dialog.SetPausedImage(stage.Art.Get("ui/energy[1]")));
+        Each<Tooltip>(root, tip => tip.SetContent(new("熔炉", "能量不够！", "每隔一会儿就吐出一滴<color=#F9B934>光油</color>。")));
+        Each<PauseDialog>(root, dialog => dialog.SetPausedImage(stage.Art.Get("pause/nap")));
         Each<GameOverDialog>(root, dialog => dialog.SetMessage("它们进了屋子，钻进了你的被窝。\n现在谁也睡不着了。"));
         Each<LevelErrorLoadingDialog>(root, dialog => dialog.SetDescription("加载关卡失败，出现错误：存档里缺少字段“waves”。"));
-        Each<ArtifactChoosingDialog>(root, dialog => dialog.UpdateArtifacts([.. Enumerable.Range(0, 14).Select(i =>
-            new ArtifactSelectItemViewData(false, stage.Art.Get(i % 2 == 0 ? "ui/starshard" : "ui/coin"), i == 1, i == 5))]));
     }
 
     private static void Each<T>(SceneObject root, Action<T> fill) where T : class
