@@ -8,7 +8,8 @@ public class SweepTests
 {
     public static IEnumerable<TheoryDataRow<string>> Entities => Names<EntityDefinition>();
     public static IEnumerable<TheoryDataRow<string>> Armors => Names<ArmorDefinition>();
-    public static IEnumerable<TheoryDataRow<string>> Buffs => Names<BuffDefinition>();
+    public static IEnumerable<TheoryDataRow<string>> Artifacts => Names<ArtifactDefinition>();
+    public static IEnumerable<TheoryDataRow<string>> Events => Names<VelmoraEventDefinition>();
 
     [Theory]
     [MemberData(nameof(Entities))]
@@ -57,9 +58,56 @@ public class SweepTests
         }
     }
 
-    private static Battle NewBattle()
+    [Theory]
+    [MemberData(nameof(Artifacts))]
+    public void Artifact_is_carried_through_a_battle(string name)
     {
-        var battle = new Battle(seed: 7, prepare: static battle => battle.Level.PrepareForBattle());
+        var artifact = FullGame.Find<ArtifactDefinition>(NamespaceID.ParseStrict(name));
+        // Two of a kind, since most add up.
+        var battle = NewBattle(level => level.ReplaceArtifacts([artifact, artifact]));
+        battle.GiveBlueprints(VanillaContraptionID.dispenser, VanillaContraptionID.tnt);
+        battle.Player.Plant(1, 5, 2);
+        battle.Run(120);
+        var copy = SaveAndRestore(battle);
+        foreach (var run in new[] { battle, copy })
+        {
+            run.Game.Enter();
+            run.Level.FindFirstEntity(VanillaContraptionID.dispenser)!.Evoke();
+            run.Level.FindFirstEntity(VanillaEnemyID.zombie)?.Die();
+            run.Run(120);
+            run.Level.Clear();
+            run.Run(30);
+            AssertNumbers(run);
+        }
+        AssertSame(battle, copy);
+    }
+
+    [Theory]
+    [MemberData(nameof(Events))]
+    public void Random_event_happens(string name)
+    {
+        var battle = NewBattle();
+        battle.GiveBlueprints(VanillaContraptionID.dispenser, VanillaContraptionID.obsidian, VanillaContraptionID.furnace);
+        var source = battle.Spawn(VanillaContraptionID.velmora, 2, 3);
+        var before = battle.Save();
+        battle.Game.Enter();
+        FullGame.Find<VelmoraEventDefinition>(NamespaceID.ParseStrict(name))!.Run(source, new RandomGenerator(5));
+        Assert.NotEqual(before, battle.Save());
+        battle.Run(60);
+        var copy = SaveAndRestore(battle);
+        battle.Run(240);
+        copy.Run(240);
+        AssertSame(battle, copy);
+        AssertNumbers(battle);
+    }
+
+    private static Battle NewBattle(Action<LevelEngine>? prepare = null)
+    {
+        var battle = new Battle(seed: 7, prepare: battle =>
+        {
+            prepare?.Invoke(battle.Level);
+            battle.Level.PrepareForBattle();
+        });
         // Friends and enemies in its lane and beside, so that it has somebody to meet.
         battle.Spawn(VanillaContraptionID.dispenser, 1, 2);
         battle.Spawn(VanillaContraptionID.obsidian, 3, 2);

@@ -81,7 +81,10 @@ internal sealed partial class CodeTexts
     }
 
     private string[] GetNamedContexts(IEnumerable<Statement> all) =>
-        [.. all.SelectMany(s => ContextName().Matches(s.Code)).Select(name => contexts.GetValueOrDefault(name.Value)).OfType<string>().Distinct()];
+        [.. all.SelectMany(s => ContextName().Matches(s.Code)).Select(name => GetContext(name.Value)).OfType<string>().Distinct()];
+
+    // Why a level is lost is looked up where it is shown.
+    private string? GetContext(string name) => name == "GameOver(" ? LogicStrings.CONTEXT_DEATH_MESSAGE : contexts.GetValueOrDefault(name);
 
     private static string Dedent(string raw)
     {
@@ -105,7 +108,7 @@ internal sealed partial class CodeTexts
     [GeneratedRegex("(?<=TranslateMsg\\()\"\\d+\"")]
     private static partial Regex Note();
 
-    [GeneratedRegex(@"\bCONTEXT_\w+")]
+    [GeneratedRegex(@"\bCONTEXT_\w+|\bGameOver\(")]
     private static partial Regex ContextName();
 
     // Logs, errors and comments in documents are for developers.

@@ -58,10 +58,10 @@ public partial class HeavyWeaponStageBehaviour : StageBehaviour
 
     public static void ShowTip(LevelEngine level)
     {
-        var tip = Global.Input.GetActivePointerType() == PointerTypes.TOUCH
-            ? VanillaStrings.ADVICE_HEAVY_WEAPON_TOUCH
-            : VanillaStrings.ADVICE_HEAVY_WEAPON_MOUSE;
-        level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, tip, 100, TIP_TIME);
+        if (Global.Input.GetActivePointerType() == PointerTypes.TOUCH)
+            level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, VanillaStrings.ADVICE_HEAVY_WEAPON_TOUCH, 100, TIP_TIME);
+        else
+            level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, VanillaStrings.ADVICE_HEAVY_WEAPON_MOUSE, 100, TIP_TIME);
     }
 
     public static EntityID? GetSnipenserReference(LevelEngine level) => level.GetProperty(PROP_SNIPENSER_REFERENCE);

@@ -1,0 +1,88 @@
+namespace Lumo.Battles.Tests;
+
+/// <summary>Every stage can be won: its waves come, its boss comes, and when both are beaten, the reward is there.</summary>
+public class StageSweepTests
+{
+    private const int MOST_TICKS = 30 * 60 * 6;
+
+    private static readonly Dictionary<string, NamespaceID> arcadeAreas = new()
+    {
+        [VanillaStageNames.nightmaresRevenge] = VanillaAreaID.dream,
+        [VanillaStageNames.breakout] = VanillaAreaID.dream,
+        [VanillaStageNames.withersRevenge] = VanillaAreaID.castle,
+        [VanillaStageNames.bigTroubleAndLittleZombie] = VanillaAreaID.castle,
+        [VanillaStageNames.theGiantsRevenge] = VanillaAreaID.mausoleum,
+        [VanillaStageNames.heavyWeapon] = VanillaAreaID.mausoleumMinigame,
+        [VanillaStageNames.redDragonsRevenge] = VanillaAreaID.ship,
+        [VanillaStageNames.ufoBlitz] = VanillaAreaID.ship,
+        [VanillaStageNames.lockedChestsRevenge] = VanillaAreaID.palace,
+    };
+
+    public static IEnumerable<TheoryDataRow<string>> Battles => Names(static stage => stage.HasBehaviour<WaveStageBehaviour>());
+    public static IEnumerable<TheoryDataRow<string>> Puzzles => Names(static stage => stage.HasBehaviour<IZombieBehaviour>());
+
+    [Theory]
+    [MemberData(nameof(Battles))]
+    public void Battle_ends(string name)
+    {
+        var battle = NewBattle(name);
+        var level = battle.Level;
+        var mostTicks = level.IsEndless() ? 3000 : MOST_TICKS;
+        for (var ticks = 0; !IsWon(level) && ticks < mostTicks; ticks += 15)
+        {
+            battle.Run(15);
+            battle.Game.Enter();
+            // A beaten chest is better left alone.
+            if (level.FindFirstEntity(static entity => entity.IsEntityOf(VanillaPickupID.lockedChestPickup) && entity.GetVariant() == 0) is { } chest)
+                battle.Player.PressEntity(chest);
+            foreach (var enemy in level.FindEntities(static entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity()))
+            {
+                var share = enemy.Type == EntityTypes.BOSS ? 0.02f : 1;
+                enemy.TakeDamageNoSource(enemy.GetMaxHealth() * share, new DamageEffectList(VanillaDamageEffects.IGNORE_ARMOR, VanillaDamageEffects.WHACK));
+            }
+        }
+
+        Assert.Equal(!level.IsEndless(), IsWon(level));
+    }
+
+    [Theory]
+    [MemberData(nameof(Puzzles))]
+    public void Puzzle_ends(string name)
+    {
+        var battle = NewBattle(name);
+        var level = battle.Level;
+        var rounds = level.IsEndless() ? 7 : 3;
+        for (var round = 0; round < rounds && !IsWon(level); round++)
+        {
+            Assert.True(level.EntityExists(static entity => entity.Type == EntityTypes.PLANT));
+            Assert.NotNull(level.GetSeedPackAt(0));
+            battle.Run(30);
+            battle.Game.Enter();
+            foreach (var observer in level.FindEntities(VanillaEffectID.izObserver))
+                observer.SetBehaviourField(IZObserver.PROP_PASS, true);
+            battle.Run(IZombieBehaviour.ROUND_COOLDOWN + 2);
+        }
+
+        Assert.Equal(!level.IsEndless(), IsWon(level));
+    }
+
+    private static Battle NewBattle(string name)
+    {
+        var battle = new Battle(NamespaceID.ParseStrict(name), GetArea(name), seed: 3, prepare: static battle => battle.Level.PrepareForBattle());
+        battle.Level.SetGodMode(true);
+        return battle;
+    }
+
+    private static bool IsWon(LevelEngine level) => level.IsCleared || level.EntityExists(VanillaPickupID.clearPickup);
+
+    private static NamespaceID GetArea(string name)
+    {
+        var stage = NamespaceID.ParseStrict(name).Path;
+        return arcadeAreas.GetValueOrDefault(stage)
+            ?? FullGame.All<AreaDefinition>().Select(static area => area.GetID()).FirstOrDefault(area => stage.StartsWith(area.Path + "_", StringComparison.Ordinal))
+            ?? VanillaAreaID.halloween;
+    }
+
+    private static IEnumerable<TheoryDataRow<string>> Names(Func<StageDefinition, bool> filter) =>
+        FullGame.All<StageDefinition>().Where(filter).Select(static stage => new TheoryDataRow<string>(stage.GetID().ToString()));
+}
