@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
@@ -16,10 +17,14 @@ internal static class ModelSheet
     private const float RowHeight = 1.25f;
     private const float Margin = 3.6f;
 
+    /// <summary>Names and values that its animator is given.</summary>
+    private static string[][] parameters = [];
+
     public static Picture Draw(string[] arguments)
     {
         var name = "models/" + arguments[0];
-        return arguments.Length > 1 ? DrawState(name, arguments[1]) : DrawAll(name);
+        parameters = [.. arguments.Where(a => a.Contains('=')).Select(a => a.Split('='))];
+        return arguments.Skip(1).FirstOrDefault(a => !a.Contains('=')) is { } state ? DrawState(name, state) : DrawAll(name);
     }
 
     /// <summary>The moments of one state, as large as they are drawn.</summary>
@@ -78,6 +83,13 @@ internal static class ModelSheet
         for (var layer = 0; layer < animator.LayerCount; layer++)
             animator.Play(state, layer, (float)moment / Moments);
         animator.Enabled = false;
+        foreach (var parameter in parameters)
+        {
+            var value = float.Parse(parameter[1], CultureInfo.InvariantCulture);
+            animator.SetFloat(parameter[0], value);
+            animator.SetInt(parameter[0], (int)value);
+            animator.SetBool(parameter[0], value != 0);
+        }
         animator.Pose();
     }
 
