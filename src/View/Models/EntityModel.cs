@@ -5,7 +5,7 @@ using Lumo.Platform.Templates;
 namespace Lumo.View.Models;
 
 /// <summary>A model that stands in the world: all of its parts are sorted as one figure.</summary>
-public sealed class EntityModel : Model
+public sealed partial class EntityModel : Model
 {
     public SortingGroup? sortingGroup;
     public SceneCollider? modelCollider;
@@ -58,12 +58,4 @@ public sealed class EntityModel : Model
     }
 
     protected override SerializableModelData CreateSerializable() => new SerializableSpriteModelData();
-
-    protected override void UpdateElements()
-    {
-        sortingGroup = Object.Get<SortingGroup>() ?? Object.Add<SortingGroup>();
-        group = Object.Get<ModelGroupEntity>() ?? Object.Add<ModelGroupEntity>();
-        modelCollider = Object.GetAllInChildren<SceneCollider>(true).Find(collider => ModelHelper.IsDirectChild<Model>(collider, this));
-        bone = Object.GetAllInChildren<ModelBone>(true).Find(found => found.Object != Object && ModelHelper.IsDirectChild<Model>(found, this));
-    }
 }

@@ -13,7 +13,7 @@ public abstract partial class Model
 
     public ModelAnchor? GetAnchor(string? name) => GraphicGroup.GetAnchor(name);
     public ModelAnchor[] GetAllAnchors() => GraphicGroup.GetAllAnchors();
-    public SceneObject? GetCenterPlacement() => GetAnchor(ModelAnchor.CENTER)?.Object;
+    public SceneObject? GetCenterPlacement() => GetAnchor(LogicModelHelper.ANCHOR_CENTER)?.Object;
 
     /// <summary>The model that this one hangs on.</summary>
     public Model? GetParent() => parent;

@@ -6,8 +6,6 @@ namespace Lumo.View.Models;
 /// <summary>A named point of a model where others hang: armor, the marks of buffs, what a hand holds.</summary>
 public sealed class ModelAnchor : Component
 {
-    public const string CENTER = "center";
-
     public string key = string.Empty;
 
     public int KeyHash { get; private set; }

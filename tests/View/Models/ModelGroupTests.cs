@@ -27,7 +27,7 @@ public class ModelGroupTests
     {
         var group = studio.Build<EntityModel>("horse").RendererGroup;
         Assert.Equal(["main", "waving", "element_2"], group.animators.Select(a => a.elementName));
-        Assert.Equal((1, 2, 0), (group.renderers.Count, group.subSortingGroups.Count, group.modelAnchors.Count));
+        Assert.Equal((1, 2, "root"), (group.renderers.Count, group.subSortingGroups.Count, group.modelAnchors.Single().key));
         Assert.NotNull(group.Object.Find("rider")!.Get<EntityModel>()!.GetAnchor("hand"));
     }
 

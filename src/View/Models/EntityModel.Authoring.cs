@@ -1,0 +1,71 @@
+using Lumo.Platform.Pointers;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+
+namespace Lumo.View.Models;
+
+// What every figure needs and no template has to say: a middle that it turns about, points to hang things on, and a box to touch.
+public sealed partial class EntityModel
+{
+    private const string TURNED = "turned";
+
+    protected override void UpdateElements()
+    {
+        sortingGroup = Object.Get<SortingGroup>() ?? Object.Add<SortingGroup>();
+        var own = FindOwn<ModelAnchor>();
+        if (!own.Exists(static anchor => anchor.key == LogicModelHelper.ANCHOR_ROOT))
+            Object.Add(new ModelAnchor { key = LogicModelHelper.ANCHOR_ROOT });
+        modelCollider = FindOwn<SceneCollider>().FirstOrDefault();
+        if (Measure() is { } area)
+        {
+            modelCollider ??= Object.Add(new BoxCollider { Offset = area.Center, Size = area.Size });
+            if (!own.Exists(static anchor => anchor.key == LogicModelHelper.ANCHOR_CENTER))
+                AddCenter(new Vector3(0, area.Center.Y, 0));
+        }
+        TurnAboutCenter();
+        bone = FindOwn<ModelBone>().Find(found => found.Object != Object);
+        group = Object.Get<ModelGroupEntity>() ?? Object.Add<ModelGroupEntity>();
+    }
+
+    private List<T> FindOwn<T>() where T : Component =>
+        Object.GetAllInChildren<T>(true).FindAll(child => ModelHelper.IsDirectChild<Model>(child, this));
+
+    private void AddCenter(Vector3 place)
+    {
+        var center = new SceneObject(LogicModelHelper.ANCHOR_CENTER, Object) { LocalPosition = place };
+        center.Add(new ModelAnchor { key = LogicModelHelper.ANCHOR_CENTER });
+        _ = new SceneObject(TURNED, center) { LocalPosition = -place };
+    }
+
+    /// <summary>Takes in what templates that extend this one have added.</summary>
+    private void TurnAboutCenter()
+    {
+        if (Object.Find($"{LogicModelHelper.ANCHOR_CENTER}/{TURNED}") is not { } turned)
+            return;
+        foreach (var part in Object.Children.ToArray())
+        {
+            if (part != turned.Parent && part.GetInChildren<PlacementElement>(true) is not { lockToGround: true })
+                part.SetParent(turned, false);
+        }
+    }
+
+    private bool IsShown(SceneObject part) => part == Object || (part.Active && IsShown(part.Parent!));
+
+    /// <summary>The room that its pictures take; none without pictures.</summary>
+    private Rect? Measure()
+    {
+        Rect? area = null;
+        foreach (var picture in Object.GetAllInChildren<SpriteRenderer>(true))
+        {
+            if (picture is not { Sprite: { } sprite, IsLamp: false, IsAdditive: false } || !IsShown(picture.Object))
+                continue;
+            var low = Object.ToLocal(picture.Object.ToScene(sprite.Bounds.Position)).XY;
+            var high = Object.ToLocal(picture.Object.ToScene(sprite.Bounds.Position + sprite.Bounds.Size)).XY;
+            var (from, to) = (Vector2.Min(low, high), Vector2.Max(low, high));
+            area = area is { } known
+                ? Rect.FromMinMax(MathF.Min(from.X, known.X), MathF.Min(from.Y, known.Y), MathF.Max(to.X, known.XMax), MathF.Max(to.Y, known.YMax))
+                : new Rect(from, to - from);
+        }
+        return area;
+    }
+}
