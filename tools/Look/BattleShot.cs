@@ -1,6 +1,6 @@
 using System.Globalization;
 using Lumo.Foundation;
-using Lumo.Logic.Identifiers;
+using Lumo.Logic.Options;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
@@ -22,11 +22,16 @@ internal static class BattleShot
         FullGame.StartWithModels(new GameProgram { Content = stage.Library });
         var game = new StageGame(NamespaceID.Parse(arguments[0], "lumo"), 1);
         var gardener = new Gardener(game);
+        game.Battle.Game.Options.SetParticleAmount(1);
+        game.Battle.Game.Options.SetHPBarAmountMode(HPBarAmountMode.CURRENT_ONLY);
 
         var scene = stage.Tree.AddRoot("battle");
         stage.Create("areas/garden").SetParent(scene, false);
         var camera = new Platform.Scenes.SceneObject("camera", scene) { LocalPosition = new(6.17f, 3, -10) }.Add(new Camera());
-        var views = new Platform.Scenes.SceneObject("views", scene).Add(new BattleViews(stage.Create("level/entity"), camera));
+        var bars = stage.Create("level/hp-bars");
+        bars.SetParent(scene, false);
+        var views = new Platform.Scenes.SceneObject("views", scene)
+            .Add(new BattleViews(stage.Create("level/entity"), bars.Get<View.Entities.HPBarCanvasController>()!, camera));
         views.Show(game.Level);
         for (var tick = 0; tick < seconds * TicksPerSecond && !game.IsOver; tick++)
         {

@@ -10,7 +10,7 @@ using Lumo.View.Models.Elements;
 namespace Lumo.Look;
 
 /// <summary>Shows the entities of a level, without anything else that belongs to its screen.</summary>
-internal sealed class BattleViews(SceneObject template, Camera camera) : Component, ILevelViewOwner
+internal sealed class BattleViews(SceneObject template, HPBarCanvasController bars, Camera camera) : Component, ILevelViewOwner
 {
     private const float Scale = 0.01f;
 
@@ -40,6 +40,7 @@ internal sealed class BattleViews(SceneObject template, Camera camera) : Compone
         }
         foreach (var (animator, speed) in animators)
             ModelGroup.Step(animator, deltaTime * speed);
+        bars.UpdateHPBars();
     }
 
     public Vector3 LawnToTrans(Vector3 position) => LawnToTransDistance(position);
@@ -48,17 +49,12 @@ internal sealed class BattleViews(SceneObject template, Camera camera) : Compone
     public Camera GetCamera() => camera;
     public Color GetTwinkleColor() => Color.White;
     public bool IsGameRunning() => true;
-    public bool ShouldShowHPBars() => false;
+    public bool ShouldShowHPBars() => true;
     public EntityController? GetEntityController(Entity entity) => views.Find(view => view.Entity == entity);
     public Model? GetHeldItemModel() => null;
 
-    public void AddHPBarSource(IHPBarSource source)
-    {
-    }
-
-    public void RemoveHPBarSource(IHPBarSource source)
-    {
-    }
+    public void AddHPBarSource(IHPBarSource source) => bars.AddHPBarSource(source);
+    public void RemoveHPBarSource(IHPBarSource source) => bars.RemoveHPBarSource(source);
 
     private void Add(Entity entity)
     {

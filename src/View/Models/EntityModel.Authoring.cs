@@ -40,7 +40,8 @@ public sealed partial class EntityModel
     /// <summary>Takes in what templates that extend this one have added.</summary>
     private void TurnAboutCenter()
     {
-        if (Object.Find($"{LogicModelHelper.ANCHOR_CENTER}/{TURNED}") is not { } turned)
+        // Only its own: armor that it wears has a middle, too.
+        if (FindChild(FindChild(Object, LogicModelHelper.ANCHOR_CENTER), TURNED) is not { } turned)
             return;
         foreach (var part in Object.Children.ToArray())
         {
@@ -48,6 +49,8 @@ public sealed partial class EntityModel
                 part.SetParent(turned, false);
         }
     }
+
+    private static SceneObject? FindChild(SceneObject? thing, string name) => thing?.Children.FirstOrDefault(child => child.Name == name);
 
     private bool IsShown(SceneObject part) => part == Object || (part.Active && IsShown(part.Parent!));
 
