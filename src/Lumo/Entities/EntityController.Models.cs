@@ -61,7 +61,7 @@ public sealed partial class EntityController
     }
 
     private string? GetArmorModelAnchor(NamespaceID slot, NamespaceID armorID) =>
-        GetArmorConfig() is { } config ? config.GetArmorAnchor(slot, armorID) : LumoModelExt.GetAnchorOfArmorSlot(slot);
+        GetArmorConfig() is { } config ? config.GetArmorAnchor(slot, armorID) : Entity.Level.Content.GetArmorSlotDefinition(slot)?.Anchor;
 
     private Vector3 GetArmorModelOffset(NamespaceID slot, NamespaceID armorID) =>
         (GetArmorConfig()?.GetArmorOffset(slot, armorID) ?? Vector3.Zero) * Level.LawnToTransScale;
