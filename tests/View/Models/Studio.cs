@@ -1,3 +1,5 @@
+using Lumo.Catalogue;
+using Lumo.Managers;
 using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
@@ -9,12 +11,16 @@ namespace Lumo.View.Tests.Models;
 /// <summary>A lawn on which models of the test's own templates stand.</summary>
 internal sealed class Studio : IModelFactory
 {
+    // Parts of models ask it where things lie, and which pictures the player wants to see.
+    private static readonly MainManager main = new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(), string.Empty));
+
     private readonly DocumentFolder templates = new();
     private readonly DocumentFolder animations = new();
     private readonly TemplateLibrary library;
 
     public Studio(params (string Name, string Xml)[] models)
     {
+        Assert.False(main.IsDestroyed);
         var readers = new ContentReaders();
         readers.AddClasses(typeof(Model).Assembly);
         readers.AddClasses(typeof(Lumo.Models.ModelFactory).Assembly);
