@@ -3,6 +3,7 @@ using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
+using Lumo.View.Models;
 using SkiaSharp;
 
 namespace Lumo.Look;
@@ -15,6 +16,7 @@ internal static class ModelSheet
     private const int Rows = 5;
     private const float Cell = 0.8f;
     private const float RowHeight = 1.25f;
+    private const float Tick = 1 / 30f;
     private const float Margin = 3.6f;
 
     /// <summary>Names and values that its animator is given.</summary>
@@ -24,6 +26,8 @@ internal static class ModelSheet
     {
         var name = "models/" + arguments[0];
         parameters = [.. arguments.Where(a => a.Contains('=')).Select(a => a.Split('='))];
+        if (arguments.SkipWhile(a => a != "--every").Skip(1).FirstOrDefault() is { } step)
+            return DrawCourse(name, float.Parse(step, CultureInfo.InvariantCulture));
         return arguments.Skip(1).FirstOrDefault(a => !a.Contains('=')) is { } state ? DrawState(name, state) : DrawAll(name);
     }
 
@@ -34,6 +38,29 @@ internal static class ModelSheet
         var lawn = MakeLawn(stage, new(Moments / 2 * 1.2f, 2.7f));
         for (var i = 0; i < Moments; i++)
             PutMoment(stage, lawn, name, state, i, new(0.7f + i % (Moments / 2) * 1.2f, i < Moments / 2 ? 1.5f : 0.15f, 0));
+        return stage.Photograph();
+    }
+
+    /// <summary>How an effect runs, from left to right, on the upper row first. Its owner drives it as the game does.</summary>
+    private static Picture DrawCourse(string name, float step)
+    {
+        using var stage = new Stage(1600, 900, 2);
+        var lawn = MakeLawn(stage, new(Moments / 2 * 1.2f, 2.7f));
+        var models = new List<Model>();
+        // The oldest begins first.
+        for (var i = Moments - 1; i >= 0; i--)
+        {
+            var model = Put(stage, lawn, name, new(0.6f + i % (Moments / 2) * 1.2f, i < Moments / 2 ? 1.5f : 0.15f, 0), 1).Get<Model>()!;
+            model.SetProperty("Size", new Vector3(80, 80, 80));
+            model.Init(null, null, i + 1);
+            models.Add(model);
+            for (var time = 0f; time < step; time += Tick)
+            {
+                models.ForEach(m => m.UpdateFixed());
+                models.ForEach(m => m.UpdateFrame(Tick));
+                stage.Play(Tick);
+            }
+        }
         return stage.Photograph();
     }
 
