@@ -10,6 +10,7 @@ public sealed partial class SaveManager
     /// <summary>To be called once, when all mods and options are there.</summary>
     public void Load()
     {
+        TryImportOldSaveData();
         userDataList = LoadUserList();
         LoadInitialUserData();
     }

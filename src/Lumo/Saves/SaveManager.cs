@@ -45,6 +45,7 @@ public sealed partial class SaveManager : IGlobalSaveData
     {
         SerializeHelper.RegisterClass<SerializableUserDataList>();
         SerializeHelper.RegisterClass<SerializableSaveDataMeta>();
+        SerializeHelper.RegisterClass<SerializableUserDataPackMetadata>();
     }
 
     /// <summary>

@@ -1,0 +1,50 @@
+using System.IO.Compression;
+
+namespace Lumo.Tests.Saves;
+
+/// <summary>A profile goes on a journey.</summary>
+public sealed class ProfilePackTests : IDisposable
+{
+    private readonly PlayerFolder player = new();
+    private readonly TemporaryFolder luggage = new();
+
+    private string Pack => Path.Combine(luggage.Path, "ann.zip");
+
+    public void Dispose()
+    {
+        player.Dispose();
+        luggage.Dispose();
+    }
+
+    [Fact]
+    public void A_profile_is_the_same_elsewhere()
+    {
+        player.AddUsers("Ann", "Bob");
+        var saves = player.Start();
+        Assert.True(saves.ExportUserDataPack(0, Pack));
+        Assert.False(saves.ExportUserDataPack(7, Pack + "2"));
+        Assert.Equal("Ann", saves.ImportUserDataPackMetadata(Pack)?.username);
+
+        saves.ImportUserDataPack("Anna", 4, Pack);
+        saves.SetCurrentUserIndex(4);
+        Assert.Equal(("Anna", 1), (saves.GetCurrentUserName(), saves.GetMoney()));
+    }
+
+    [Fact]
+    public void Nothing_lands_outside_the_profile()
+    {
+        player.AddUsers("Ann");
+        var saves = player.Start();
+        using (var archive = ZipFile.Open(Pack, ZipArchiveMode.Create))
+        {
+            foreach (var name in new[] { "userdata/../../users.dat", "userdata/lumo/notes", "elsewhere/a.txt", "userdata\\lumo\\kept.txt", "userdata/lumo/" })
+                archive.CreateEntry(name);
+        }
+
+        Assert.Null(saves.ImportUserDataPackMetadata(Pack));
+        saves.ImportUserDataPack("Eve", 3, Pack);
+        var folder = saves.GetUserSaveDataDirectory(3);
+        Assert.Equal([Path.Combine(folder, "lumo", "kept.txt")], Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories));
+        Assert.Equal(["Ann", "Eve"], player.Start().GetAllUsers().OfType<UserDataItem>().Select(user => user.Username));
+    }
+}
