@@ -52,6 +52,7 @@ public sealed partial class MainManager : Component
     public ModelManager ModelManager { get; private set; } = null!;
     public SceneLoadingManager SceneManager { get; private set; } = null!;
     public GameUpdater GameUpdater { get; private set; } = null!;
+    public TalkManager TalkManager { get; private set; } = null!;
     public LevelManager LevelManager { get; private set; } = null!;
     public AlmanacManager AlmanacManager { get; private set; } = null!;
     public ShakeManager ShakeManager { get; private set; } = null!;
@@ -86,6 +87,7 @@ public sealed partial class MainManager : Component
         ModelManager = Find<ModelManager>();
         SceneManager = Find<SceneLoadingManager>();
         GameUpdater = Find<GameUpdater>();
+        TalkManager = Find<TalkManager>();
         LevelManager = Find<LevelManager>();
         AlmanacManager = Find<AlmanacManager>();
         ShakeManager = Find<ShakeManager>();

@@ -1,0 +1,48 @@
+using Lumo.Platform.Rendering;
+using Lumo.View.Talks;
+
+namespace Lumo.Talks;
+
+/// <summary>A portrait in one picture, made anew only when it changes.</summary>
+public sealed class CharacterPortrait(CharacterPortraitComponent component, Func<SceneRenderer?> getRenderer) : IDisposable
+{
+    private Texture? texture;
+    private Sprite? sprite;
+
+    /// <summary>Smaller than it was drawn, to save memory.</summary>
+    public float TextureScale { get; set; } = 1;
+
+    public Texture? GetTexture() => texture;
+
+    /// <summary>Nothing before it shows somebody, and nothing without a screen.</summary>
+    public Sprite? GetSprite()
+    {
+        if (texture is not null)
+            sprite ??= new Sprite(component.Object.Name, texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(texture.Width, texture.Height) / 2);
+        return sprite;
+    }
+
+    public void ChangeVariant(CharacterPortraitViewData data)
+    {
+        component.ChangeVariant(data);
+        if (getRenderer() is not { } renderer)
+            return;
+        var device = renderer.Context.Device;
+        using var target = device.CreateTarget(Scale(data.width), Scale(data.height));
+        component.Render(renderer, target);
+        texture?.Dispose();
+        texture = device.CreateTexture(target.Width, target.Height);
+        texture.Upload(target.Read());
+        sprite = null;
+    }
+
+    public void Dispose()
+    {
+        texture?.Dispose();
+        texture = null;
+        sprite = null;
+        component.Object.Destroy();
+    }
+
+    private int Scale(int size) => Math.Max(1, (int)MathF.Ceiling(TextureScale * size));
+}
