@@ -1,22 +1,24 @@
 namespace Lumo.Playthrough;
 
 /// <summary>
-/// A careful player of no great skill: makes energy first, answers each lane that its enemies would get through, and spends what is left on
-/// more of the same. He makes one move at a time and needs a moment for each.
+/// A careful player of no great skill: makes energy first, answers each lane just before its enemies would get through, and spends what is
+/// left on more of the same. He makes one move at a time and needs a moment for each.
 /// </summary>
 public sealed class Gardener(StageGame game)
 {
+    public static readonly NamespaceID[] Shooters = [VanillaContraptionID.silvenser, VanillaContraptionID.dispenser];
+    public static readonly NamespaceID SmallShooter = VanillaContraptionID.smallDispenser;
+
     private const int TICKS_PER_MOVE = 9;
-    private const int FURNACES = 8;
+    private const int PRODUCERS = 9;
     private const int FIRST_SHOOTER_COLUMN = 2;
     private const int LAST_SHOOTER_COLUMN = 5;
     private const int WALL_COLUMN = 6;
-    // What a dispenser does to an enemy that walks, for each unit of the way; and how much more than enough is safe.
-    private const float DAMAGE_PER_DISTANCE = 0.9f;
-    private const float SAFETY = 1.5f;
+    private const int SMALL_RANGE = 3;
+    private const int NEAR = 2;
 
-    private static readonly NamespaceID[] shooters = [VanillaContraptionID.dispenser];
-    private static readonly NamespaceID[] producers = [VanillaContraptionID.furnace];
+    private static readonly NamespaceID[] producers = [VanillaContraptionID.moonlightSensor, VanillaContraptionID.furnace];
+    private static readonly NamespaceID[] walls = [VanillaContraptionID.obsidian];
 
     private LevelEngine Level => game.Level;
 
@@ -31,8 +33,18 @@ public sealed class Gardener(StageGame game)
     {
         if (Level.StageDefinition is TutorialStageBase)
             return Collect() ?? new Pupil(game).Choose();
-        var lanes = Enumerable.Range(0, Level.GetMaxLaneCount()).Select(Look).OrderByDescending(static lane => lane.Danger).ToArray();
-        return Collect() ?? Evoke(lanes[0]) ?? Defend(lanes) ?? Invest(lanes);
+        var home = Level.GetEntityColumnX(FIRST_SHOOTER_COLUMN);
+        var lanes = Level.GetAllLanes().Select(lane => new Lane(Level, lane, home)).OrderByDescending(static lane => lane.Danger).ToArray();
+        if ((Collect() ?? Evoke(lanes[0]) ?? PlantSmallShooter(lanes)) is { } move)
+            return move;
+        foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
+        {
+            // Nothing to spare for others until this lane is safe.
+            var defence = Defend(lane);
+            if (defence is not null || lane.Shooters == 0)
+                return defence;
+        }
+        return Produce(lanes) ?? lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static move => move is not null) ?? Strengthen(lanes);
     }
 
     private Move? Collect() =>
@@ -41,58 +53,69 @@ public sealed class Gardener(StageGame game)
 
     private Move? Evoke(Lane lane)
     {
-        if (lane.Danger <= 0 || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
+        if (!lane.IsUrgent || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
             return null;
-        var best = Level.FindFirstEntity(entity => IsMine(entity, shooters) && entity.GetLane() == lane.Index && entity.CanEvoke());
+        var best = Level.FindFirstEntity(entity => IsMine(entity, Shooters) && entity.GetLane() == lane.Index && entity.CanEvoke());
         return best is null ? null : Move.Evoke(best);
     }
 
-    // The lane where most would get through comes first.
-    private Move? Defend(Lane[] lanes)
+    // It costs nothing, so there is always a place for it.
+    private Move? PlantSmallShooter(Lane[] lanes)
     {
-        foreach (var lane in lanes.TakeWhile(static lane => lane.Danger > 0))
+        foreach (var lane in lanes)
         {
-            var near = Level.GetEntityColumnX(FIRST_SHOOTER_COLUMN + 1);
-            var move = lane.FrontX < near
-                ? Plant(VanillaContraptionID.mineTNT, lane, lane.FrontColumn - 2, 0) ?? Plant(VanillaContraptionID.obsidian, lane, lane.FrontColumn - 1, 0)
-                : null;
-            move ??= Plant(VanillaContraptionID.dispenser, lane, FIRST_SHOOTER_COLUMN, Math.Min(LAST_SHOOTER_COLUMN, lane.FrontColumn - 1))
-                ?? Plant(VanillaContraptionID.obsidian, lane, lane.FrontColumn - 1, FIRST_SHOOTER_COLUMN);
-            if (move is not null)
+            var column = Math.Clamp(lane.FrontColumn - SMALL_RANGE, FIRST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN);
+            if (lane.FrontColumn > column && Plant(SmallShooter, lane, column, FIRST_SHOOTER_COLUMN) is { } move)
                 return move;
-            // Nothing to spare for others until this lane is safe.
-            if (lane.Shooters == 0)
-                return null;
         }
         return null;
     }
 
-    private Move? Invest(Lane[] lanes)
+    private Move? Defend(Lane lane)
     {
-        var furnaces = Level.GetEntityCount(static entity => IsMine(entity, producers));
-        if (furnaces < FURNACES)
+        var move = Shooters
+            .Select(shooter => Plant(shooter, lane, FIRST_SHOOTER_COLUMN, Math.Min(LAST_SHOOTER_COLUMN, lane.FrontColumn - 1)))
+            .FirstOrDefault(static move => move is not null);
+        if (move is not null || lane.Enemies == 0)
+            return move;
+        if (lane.FrontColumn > FIRST_SHOOTER_COLUMN + NEAR)
+            return Plant(VanillaContraptionID.mineTNT, lane, lane.FrontColumn - NEAR - 1, FIRST_SHOOTER_COLUMN);
+        return Plant(VanillaContraptionID.obsidian, lane, lane.FrontColumn - 1, 1);
+    }
+
+    private Move? Produce(Lane[] lanes)
+    {
+        if (Level.GetEntityCount(static entity => IsMine(entity, producers)) >= PRODUCERS)
+            return null;
+        foreach (var producer in producers)
         {
-            foreach (var column in new[] { 0, 1 })
+            if (producer == VanillaContraptionID.moonlightSensor && Level.IsDay())
+                continue;
+            for (var column = 0; column < FIRST_SHOOTER_COLUMN; column++)
             {
                 foreach (var lane in lanes.OrderBy(static lane => lane.Danger))
                 {
-                    if (Plant(VanillaContraptionID.furnace, lane, column, column) is { } furnace)
-                        return furnace;
+                    if (Plant(producer, lane, column, column) is { } move)
+                        return move;
                 }
             }
-            // Shooters only from what the furnaces leave.
-            if (Level.Energy < 150 || furnaces < 3)
-                return null;
         }
+        return null;
+    }
+
+    private Move? Strengthen(Lane[] lanes)
+    {
         foreach (var lane in lanes.OrderBy(static lane => lane.Shooters))
         {
-            if (lane.Shooters > 0 && Plant(VanillaContraptionID.obsidian, lane, WALL_COLUMN, WALL_COLUMN) is { } wall)
+            if (lane.Shooters > 0 && !HasWall(lane) && Plant(VanillaContraptionID.obsidian, lane, WALL_COLUMN, WALL_COLUMN) is { } wall)
                 return wall;
-            if (Plant(VanillaContraptionID.dispenser, lane, FIRST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN) is { } shooter)
+            if (Defend(lane) is { } shooter)
                 return shooter;
         }
         return null;
     }
+
+    private bool HasWall(Lane lane) => Level.GetEntityCount(entity => IsMine(entity, walls) && entity.GetLane() == lane.Index) > 0;
 
     /// <summary>Plants on the first free cell between two columns.</summary>
     private Move? Plant(NamespaceID id, Lane lane, int from, int to)
@@ -109,37 +132,6 @@ public sealed class Gardener(StageGame game)
         return null;
     }
 
-    private Lane Look(int index)
-    {
-        var lane = new Lane { Index = index, FrontX = float.MaxValue, FrontColumn = Level.GetMaxColumnCount() };
-        foreach (var entity in Level.EnumerateEntities())
-        {
-            if (entity.GetLane() != index || entity.IsDead)
-                continue;
-            if (IsMine(entity, shooters))
-                lane.Shooters++;
-            if (entity.Type != EntityTypes.ENEMY || !entity.IsHostileEntity())
-                continue;
-            lane.Health += entity.Health + (entity.GetMainArmor()?.Health ?? 0);
-            if (entity.Position.X < lane.FrontX)
-                (lane.FrontX, lane.FrontColumn) = (entity.Position.X, Math.Clamp(entity.GetColumn(), 0, Level.GetMaxColumnCount()));
-        }
-        var way = MathF.Max(0, lane.FrontX - Level.GetEntityColumnX(FIRST_SHOOTER_COLUMN));
-        lane.Danger = lane.Health * SAFETY - lane.Shooters * way * DAMAGE_PER_DISTANCE;
-        return lane;
-    }
-
     private static bool IsMine(Entity entity, NamespaceID[] kinds) =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && kinds.Contains(entity.GetDefinitionID());
-
-    private struct Lane
-    {
-        public int Index;
-        public int Shooters;
-        public float Health;
-        public float FrontX;
-        public int FrontColumn;
-        /// <summary>The health that would get through.</summary>
-        public float Danger;
-    }
 }

@@ -22,12 +22,19 @@ public sealed class Pupil(StageGame game)
         5 => Plant(VanillaContraptionID.dispenser, 1, FindEnemyLane()),
         < 11 => Plant(VanillaContraptionID.furnace, 0),
         11 => Plant(VanillaContraptionID.obsidian, 4, FindEnemyLane()),
-        13 or 14 => Plant(VanillaContraptionID.mineTNT, 5, FindEnemyLane()),
+        13 => Plant(VanillaContraptionID.mineTNT, 5),
+        // The mine needs its time, and so does the next one.
+        14 => Plant(VanillaContraptionID.mineTNT, Math.Min(5, FindEnemyColumn() - 3), FindEnemyLane())
+            ?? (HasMineAhead() ? null : Plant(VanillaContraptionID.obsidian, Math.Min(4, FindEnemyColumn() - 1), FindEnemyLane())),
         16 or 17 => Use(MoveKind.Dig),
         _ => null,
     };
 
-    private int? FindEnemyLane() => Level.FindFirstEntity(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead)?.GetLane();
+    private int? FindEnemyLane() => FindEnemy()?.GetLane();
+    private bool HasMineAhead() =>
+        FindEnemy() is { } enemy && Level.FindFirstEntity(entity => entity.IsEntityOf(VanillaContraptionID.mineTNT) && entity.GetLane() == enemy.GetLane()) is not null;
+    private int FindEnemyColumn() => FindEnemy()?.GetColumn() ?? Level.GetMaxColumnCount();
+    private Entity? FindEnemy() => Level.FindFirstEntity(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead);
 
     private Move? Use(MoveKind kind) =>
         Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PLANT && !entity.IsDead) is { } contraption

@@ -5,6 +5,7 @@ public sealed class StageGame
 {
     private readonly NamespaceID[] blueprints;
     private int begins;
+    private Move? hand;
 
     public StageGame(NamespaceID stage, int seed, NamespaceID? difficulty = null)
     {
@@ -32,35 +33,34 @@ public sealed class StageGame
     /// <summary>The same game, as it goes on from a file.</summary>
     public StageGame SaveAndRestore() => new(this);
 
+    /// <summary>Takes what the move needs into the hand. It is used a tick later, since nobody is faster.</summary>
     public void Play(Move move)
     {
+        Use();
         moves.Add((Level.GetLevelTime(), move));
+        hand = move;
         Battle.Game.Enter();
         switch (move.Kind)
         {
             case MoveKind.Plant:
-                Battle.Player.Plant(move.Slot, move.Column, move.Lane);
-                break;
-            case MoveKind.Collect:
-                Use(LogicHeldTypes.none, move);
+                Battle.Player.PressCard(move.Slot);
                 break;
             case MoveKind.Evoke:
-                Use(LogicHeldTypes.starshard, move);
+                Level.SetHeldItem(LogicHeldTypes.starshard, 0);
                 break;
             case MoveKind.Trigger:
-                Use(LogicHeldTypes.trigger, move);
+                Level.SetHeldItem(LogicHeldTypes.trigger, 0);
                 break;
             case MoveKind.Dig:
-                Use(LogicHeldTypes.pickaxe, move);
+                Level.SetHeldItem(LogicHeldTypes.pickaxe, 0);
                 break;
         }
-        // Whatever is still in the hand was refused.
-        Level.CancelHeldItem();
     }
 
     public void Tick()
     {
         Battle.Run();
+        Use();
         // A lesson that is over becomes a day of the story.
         var requests = Battle.Logic.Requests.Count(static request => request == nameof(ILogicComponent.BeginLevel));
         if (requests == begins)
@@ -70,13 +70,17 @@ public sealed class StageGame
         Level.Start();
     }
 
-    private void Use(NamespaceID tool, Move move)
+    private void Use()
     {
-        if (Level.FindEntityByID(move.Entity) is not { } entity)
+        if (hand is not { } move)
             return;
-        if (tool != LogicHeldTypes.none)
-            Level.SetHeldItem(tool, 0);
-        Battle.Player.PressEntity(entity);
+        hand = null;
+        if (move.Kind == MoveKind.Plant)
+            Battle.Player.PressCell(move.Column, move.Lane);
+        else if (Level.FindEntityByID(move.Entity) is { } entity)
+            Battle.Player.PressEntity(entity);
+        // Whatever is still in the hand was refused.
+        Level.CancelHeldItem();
     }
 
     private void Prepare(LevelEngine level)

@@ -2,8 +2,22 @@ using System.Globalization;
 using Lumo.Bench;
 using Lumo.Bench.Battle;
 using Lumo.Bench.Frames;
+using Lumo.Bench.Stages;
+using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
+if (args is ["stages", ..])
+{
+    FullGame.Start();
+    StageTable.Print(args[1..]);
+    return;
+}
+if (args is ["diary", var stage, ..])
+{
+    FullGame.Start();
+    Diary.Print(VanillaStageID.Get(stage), args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 1);
+    return;
+}
 Measurement[] all =
 [
     new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),

@@ -1,0 +1,19 @@
+namespace Lumo.Battles.Tests;
+
+/// <summary>The beginning of the game is neither too hard for a careful player nor too easy for one who sleeps.</summary>
+public class StageTests
+{
+    private const int SEEDS = 2;
+
+    public static IEnumerable<TheoryDataRow<string>> Stages => Match.Beginning.Select(static stage => new TheoryDataRow<string>(stage.Path));
+
+    [Theory]
+    [MemberData(nameof(Stages))]
+    public void Careful_player_wins_and_idle_one_loses(string name)
+    {
+        var stage = VanillaStageID.Get(name);
+        for (var seed = 1; seed <= SEEDS; seed++)
+            Assert.True(Match.Play(stage, seed, careful: true).Won, $"Seed {seed} was lost.");
+        Assert.False(Match.Play(stage, 1, careful: false).Won);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Lumo.Playthrough;
+
+/// <summary>Plays stages to their end and tells how it went.</summary>
+public static class Match
+{
+    private const int LONGEST_MINUTES = 20;
+
+    /// <summary>The stages of which the game's beginning consists, in their order.</summary>
+    public static readonly NamespaceID[] Beginning =
+    [
+        VanillaStageID.tutorial, VanillaStageID.prologue, VanillaStageID.halloween1, VanillaStageID.starshardTutorial, VanillaStageID.halloween2,
+        .. new[] { VanillaStageNames.halloween3, VanillaStageNames.halloween4, VanillaStageNames.halloween5 }.Select(VanillaStageID.Get),
+    ];
+
+    /// <param name="careful">Whether anybody plays. Without him, the machines stay in their boxes.</param>
+    public static Outcome Play(NamespaceID stage, int seed, bool careful, NamespaceID? difficulty = null)
+    {
+        var game = new StageGame(stage, seed, difficulty);
+        var gardener = careful ? new Gardener(game) : null;
+        var witness = new Witness(game.Level);
+        var longest = LONGEST_MINUTES * 60 * game.Level.TPS;
+        while (!game.IsOver && game.Level.GetLevelTime() < longest)
+        {
+            gardener?.Act();
+            game.Tick();
+            witness.Look();
+        }
+        return witness.Tell(game.IsWon, game.IsLost);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lumo.Playthrough;
+
+/// <summary>How a stage went.</summary>
+public sealed record Outcome(bool Won, bool Lost)
+{
+    public float Seconds { get; init; }
+    public int Waves { get; init; }
+
+    /// <summary>Carts that had to roll.</summary>
+    public int Carts { get; init; }
+
+    /// <summary>Contraptions that enemies destroyed; in the last wave, too.</summary>
+    public int Losses { get; init; }
+    public int LastLosses { get; init; }
+
+    /// <summary>How near to the house an enemy came in the last wave, in cells: 0 stands before the door, 9 at the far edge.</summary>
+    public float LastDistance { get; init; }
+
+    /// <summary>Most enemies at once.</summary>
+    public int Crowd { get; init; }
+}

@@ -1,0 +1,59 @@
+namespace Lumo.Playthrough;
+
+/// <summary>Watches a stage and notes how hard its enemies press.</summary>
+public sealed class Witness
+{
+    private readonly LevelEngine level;
+    private readonly HashSet<long> carts = [];
+    private int losses;
+    private int lastLosses;
+    private int crowd;
+    private float distance;
+
+    public Witness(LevelEngine level)
+    {
+        this.level = level;
+        distance = level.GetMaxColumnCount();
+        level.OnEntityRemove += NoteLoss;
+    }
+
+    private bool IsLastWave => level.GetTotalWaveCount() > 0 && level.CurrentWave >= level.GetTotalWaveCount();
+
+    /// <summary>To be called after each tick.</summary>
+    public void Look()
+    {
+        var enemies = 0;
+        foreach (var entity in level.EnumerateEntities())
+        {
+            if (entity.Type == EntityTypes.CART && entity.IsCartTriggered())
+                carts.Add(entity.ID);
+            if (entity.Type != EntityTypes.ENEMY || entity.IsDead || !entity.IsHostileEntity())
+                continue;
+            enemies++;
+            if (IsLastWave)
+                distance = MathF.Min(distance, (entity.Position.X - level.GetGridLeftX()) / level.GetGridWidth());
+        }
+        crowd = Math.Max(crowd, enemies);
+    }
+
+    public Outcome Tell(bool won, bool lost) => new(won, lost)
+    {
+        Seconds = level.GetLevelTime() / (float)level.TPS,
+        Waves = level.CurrentWave,
+        Carts = carts.Count,
+        Losses = losses,
+        LastLosses = lastLosses,
+        LastDistance = MathF.Max(0, distance),
+        Crowd = crowd,
+    };
+
+    private void NoteLoss(Entity entity)
+    {
+        // Mines and the like go without being worn down.
+        if (entity.Type != EntityTypes.PLANT || !entity.IsDead || entity.Health > 0)
+            return;
+        losses++;
+        if (IsLastWave)
+            lastLosses++;
+    }
+}

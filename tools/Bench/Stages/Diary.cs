@@ -1,0 +1,36 @@
+using Lumo.Playthrough;
+
+namespace Lumo.Bench.Stages;
+
+/// <summary>Tells one game of a stage, line by line: for whoever sets its numbers.</summary>
+internal static class Diary
+{
+    private const int SECONDS_PER_LINE = 10;
+
+    public static void Print(NamespaceID stage, int seed)
+    {
+        var game = new StageGame(stage, seed);
+        var gardener = new Gardener(game);
+        var told = 0;
+        while (!game.IsOver && game.Level.GetLevelTime() < 20 * 60 * game.Level.TPS)
+        {
+            gardener.Act();
+            game.Tick();
+            if (game.Level.GetLevelTime() % (SECONDS_PER_LINE * game.Level.TPS) != 0)
+                continue;
+            Console.WriteLine($"{game.Level.GetLevelTime() / game.Level.TPS,4} s  wave {game.Level.CurrentWave,2}  energy {game.Level.Energy,4}  "
+                + $"{Count(game.Level, EntityTypes.PLANT)} | {Count(game.Level, EntityTypes.ENEMY)} | {string.Join(", ", game.Moves.Skip(told).Where(m => m.Move.Kind != MoveKind.Collect).Select(m => Tell(game, m.Move)))}");
+            told = game.Moves.Count;
+        }
+        Console.WriteLine(game.IsWon ? "won" : game.IsLost ? "lost" : "still going on");
+    }
+
+    private static string Tell(StageGame game, Move move) => move.Kind == MoveKind.Plant
+        ? $"{game.Level.GetSeedPackAt(move.Slot)?.GetSeedEntityID()?.Path} at {move.Column},{move.Lane}"
+        : move.Kind.ToString();
+
+    private static string Count(LevelEngine level, int type) => string.Join(", ", level.GetEntities()
+        .Where(entity => entity.Type == type && !entity.IsDead)
+        .GroupBy(entity => entity.GetDefinitionID().Path)
+        .Select(group => $"{group.Count()} {group.Key}"));
+}
