@@ -1,21 +1,91 @@
+using Lumo.Platform.Input;
+
 namespace Lumo.Application.Tests;
 
-/// <summary>Levels as players meet them: everything goes through the mouse and the screen.</summary>
+/// <summary>Levels as players meet them: everything goes through the mouse, the keys and the screen.</summary>
 public class LevelTests(RunningGame game) : IClassFixture<RunningGame>
 {
     private readonly LevelSession session = game.Session;
+
+    private LevelController Controller => session.Controller;
 
     [Fact]
     public void A_card_and_a_cell_make_a_contraption()
     {
         session.EnterBattle(VanillaStageID.prologue);
-        var slot = Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == VanillaContraptionID.furnace);
 
-        session.Plant(slot, column: 1, lane: 2);
+        session.Plant(SlotOf(VanillaContraptionID.furnace), column: 1, lane: 2);
 
         var furnace = Assert.Single(session.Level.FindEntities(VanillaContraptionID.furnace));
         Assert.Equal((1, 2), (furnace.GetColumn(), furnace.GetLane()));
-        Assert.NotNull(session.Controller.GetEntityController(furnace)?.Model);
+        Assert.NotNull(Controller.GetEntityController(furnace)?.Model);
         Assert.Equal(0, session.Level.Energy);
     }
+
+    [Fact]
+    public void A_click_collects_energy()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var redstone = session.Level.Spawn(VanillaPickupID.redstone, session.Level.GetEntityGridPosition(4, 2), null)!;
+        session.Play(1);
+
+        session.Click(session.OnScreen(redstone.GetCenter()));
+        session.Play(2);
+
+        Assert.Equal(75, session.Level.Energy);
+    }
+
+    [Fact]
+    public void Space_pauses_the_battle_and_lets_it_go_on()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+
+        session.Press(KeyCode.Space);
+        var time = session.Level.GetLevelTime();
+        session.Play(1);
+        Assert.Equal((true, time), (Controller.IsGamePaused(), session.Level.GetLevelTime()));
+
+        session.Press(KeyCode.Space);
+        session.Play(1);
+        Assert.Equal((false, true), (Controller.IsGamePaused(), session.Level.GetLevelTime() > time + 25));
+    }
+
+    [Fact]
+    public void A_lost_level_can_be_tried_again()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Plant(SlotOf(VanillaContraptionID.furnace), column: 1, lane: 2);
+        var lost = Controller;
+
+        var killer = session.Level.Spawn(VanillaEnemyID.zombie, session.Level.GetEntityGridPosition(0, 2), null)!;
+        session.Level.GameOver(GameOverTypes.ENEMY, killer, null);
+        session.PlayUntil(() => lost.ui!.gameOverDialogObj!.Active);
+        session.Click(lost.ui!.gameOverDialog!.retryButton!.Object);
+        session.PlayUntil(() => session.HasController && Controller != lost && Controller.IsGameStarted());
+
+        Assert.Empty(session.Level.FindEntities(VanillaContraptionID.furnace));
+    }
+
+    [Fact]
+    public void A_level_that_was_left_goes_on_where_it_was()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Plant(SlotOf(VanillaContraptionID.furnace), column: 1, lane: 2);
+        session.Play(1);
+        var before = SerializeHelper.ToBson(session.Level.ToSerializable());
+        session.Main.LevelManager.SaveLevel();
+
+        session.Enter(VanillaStageID.prologue);
+
+        Assert.Equal(before, SerializeHelper.ToBson(session.Level.ToSerializable()));
+        Assert.True(Controller.IsGamePaused());
+        session.Step();
+        session.Click(Controller.ui!.levelLoadedDialog!.resumeButton!.Object);
+        session.Play(1);
+        Assert.True(Controller.IsGameRunning());
+        Assert.NotNull(Controller.GetEntityController(Assert.Single(session.Level.FindEntities(VanillaContraptionID.furnace)))?.Model);
+        session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
+    }
+
+    private int SlotOf(NamespaceID blueprint) => Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == blueprint);
 }

@@ -3,6 +3,7 @@ using Lumo.Levels;
 using Lumo.Managers;
 using Lumo.Modding;
 using Lumo.Platform.Art;
+using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
@@ -31,6 +32,7 @@ public sealed class LevelSession
 
     public MainManager Main => main;
     public LevelController Controller => main.LevelManager.GetLevelController() ?? throw new InvalidOperationException("No level is played.");
+    public bool HasController => main.LevelManager.GetLevelController() is not null;
     public LevelEngine Level => Controller.GetEngine();
 
     /// <summary>Starts the game with a player who has never played.</summary>
@@ -105,6 +107,14 @@ public sealed class LevelSession
     {
         var box = widget.Get<Box>()!;
         Click(box.Canvas!.EventCamera!.WorldToScreenPoint(new(box.SceneArea.Center, 0)));
+    }
+
+    public void Press(KeyCode key)
+    {
+        loop.Input.PressKey(key);
+        Step();
+        loop.Input.ReleaseKey(key);
+        Step();
     }
 
     public void ClickCard(int slot) => Click(((LevelUIBlueprints)Controller.GetUI().Blueprints).GetClassicBlueprintAt(slot)!.Object);

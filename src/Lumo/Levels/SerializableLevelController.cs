@@ -1,6 +1,9 @@
+using MongoDB.Bson.Serialization.Attributes;
+
 namespace Lumo.Levels;
 
 /// <summary>A level that was left half-way, with all that is seen and heard of it.</summary>
+[BsonIgnoreExtraElements]
 public sealed class SerializableLevelController
 {
     public SerializableRNG? rng;

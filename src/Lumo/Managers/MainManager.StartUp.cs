@@ -50,6 +50,7 @@ public sealed partial class MainManager
         SerializeHelper.init(BuiltinNamespace);
         SaveManager.RegisterClasses();
         SavedModels.RegisterClasses();
+        SavedLevels.RegisterClasses();
     }
 
     private void LogInformations() => Log.LogMessage($"""
