@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Scenes;
 
 /// <summary>Leads the player from the first scene to the title screen.</summary>
-public sealed class GameEntrance : Component
+public sealed partial class GameEntrance : Component
 {
     private const string ERROR_FAILED_TO_INITIALIZE = "游戏加载失败：\n{0}";
     private const string ERROR_DIRECTORY_NOT_FOUND = "文件目录丢失";
@@ -89,6 +89,7 @@ public sealed class GameEntrance : Component
         {
             if (!await Initialize())
                 return;
+            await CheckSaveDataStatus();
             await StartGame();
         }
         catch (Exception exception)

@@ -41,6 +41,13 @@ public sealed partial class MainSceneController
         return chosen.Task;
     }
 
+    /// <summary>An empty name when the player thought better of it.</summary>
+    public Task<string> ShowInputNameDialogAsync(InputNameType type) => inputNameDialog.Show(type);
+    public Task<string> ShowInputNameDialogRenameAsync(int userIndex) => inputNameDialog.ShowRename(userIndex);
+
+    /// <summary>The slot that was emptied, or -1.</summary>
+    public Task<int> ShowDeleteUserDialogAsync(UserDataItem?[] users) => deleteUserDialog.Show(users);
+
     public bool HasDialog() => ui.HasDialog();
 
     private static string Translate(string text) => Global.Localization.GetText(text);

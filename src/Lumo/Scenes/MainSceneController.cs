@@ -18,6 +18,8 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public PopupController popup = null!;
     public PortalController portal = null!;
     public FPSDisplayer fpsDisplayer = null!;
+    public InputNameDialogController inputNameDialog = null!;
+    public DeleteUserDialogController deleteUserDialog = null!;
 
     public MainManager Main => MainManager.Instance;
 

@@ -21,7 +21,11 @@ public sealed class TitlescreenController : ScenePage
         ui.SetVersionText(Main.LanguageManager.GetText(VERSION_TEXT, Main.Program.Version));
     }
 
-    protected override void OnCreate() => ui.OnButtonClick += OnButtonClickCallback;
+    protected override void OnCreate()
+    {
+        ui.OnButtonClick += OnButtonClickCallback;
+        ui.OnLanguageDialogConfirmed += OnLanguageDialogConfirmedCallback;
+    }
 
     protected override void OnFrame(float deltaTime)
     {
@@ -41,5 +45,19 @@ public sealed class TitlescreenController : ScenePage
         ui.SetLoadingProgress(progress);
     }
 
-    private void OnButtonClickCallback() => Main.Scene.DisplayMainmenu();
+    private void OnButtonClickCallback()
+    {
+        if (Main.OptionsManager.IsLanguageInitialized())
+            Main.Scene.DisplayMainmenu();
+        else
+            ui.ShowLanguageDialog([.. Main.LanguageManager.GetAllLanguageCodes().Select(Main.LanguageManager.GetLanguageName)]);
+    }
+
+    private void OnLanguageDialogConfirmedCallback(int index)
+    {
+        ui.HideLanguageDialog();
+        Main.OptionsManager.SetLanguage(Main.LanguageManager.GetAllLanguageCodes()[index]);
+        Main.OptionsManager.SaveOptions();
+        Main.Scene.DisplayMainmenu();
+    }
 }

@@ -1,5 +1,6 @@
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
+using Lumo.View.Dialogs;
 
 namespace Lumo.View.TitleScreen;
 
@@ -10,13 +11,30 @@ public sealed class TitlescreenUI : Component
     public Image buttonFillImage = null!;
     public Label buttonText = null!;
     public Label versionText = null!;
+    public LanguageDialog languageDialog = null!;
+    public SceneObject languageDialogObj = null!;
 
     public event Action? OnButtonClick;
+
+    /// <summary>Told the number of the chosen language.</summary>
+    public event Action<int>? OnLanguageDialogConfirmed;
 
     public void SetVersionText(string text) => versionText.Text = text;
     public void SetLoadingText(string text) => buttonText.Text = text;
     public void SetLoadingProgress(float value) => buttonFillImage.FillAmount = value;
     public void SetButtonInteractable(bool interactable) => button.Interactable = interactable;
 
-    protected override void OnCreate() => button.OnClick += () => OnButtonClick?.Invoke();
+    public void ShowLanguageDialog(string[] languages)
+    {
+        languageDialog.SetLanguages(languages);
+        languageDialogObj.Active = true;
+    }
+
+    public void HideLanguageDialog() => languageDialogObj.Active = false;
+
+    protected override void OnCreate()
+    {
+        button.OnClick += () => OnButtonClick?.Invoke();
+        languageDialog.OnConfirm += index => OnLanguageDialogConfirmed?.Invoke(index);
+    }
 }

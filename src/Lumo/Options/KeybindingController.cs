@@ -1,0 +1,100 @@
+using Lumo.Platform.Input;
+using Lumo.Platform.Scenes;
+using Lumo.View.Keybindings;
+
+namespace Lumo.Options;
+
+/// <summary>Lets the player choose which key does what.</summary>
+public sealed class KeybindingController : Component
+{
+    private const string PRESS_KEY_HINT = "请按键";
+    private const string RESET_KEY_BINDINGS_WARNING = "确认要重置所有按键绑定吗？";
+
+    public KeybindingPage ui = null!;
+
+    private NamespaceID[]? bindingKeys;
+    private int bindingKeyIndex = -1;
+    private int clickFrame;
+
+    private static MainManager Main => MainManager.Instance;
+    private static OptionsManager Options => Main.OptionsManager;
+
+    public void Display()
+    {
+        bindingKeys = Options.GetAllKeyBindings();
+        bindingKeyIndex = -1;
+        Object.Active = true;
+        UpdateItems();
+    }
+
+    public void Hide() => Object.Active = false;
+
+    protected override void OnCreate()
+    {
+        ui.OnBackButtonClick += OnBackButtonClick;
+        ui.OnResetButtonClick += OnResetButtonClick;
+        ui.OnItemButtonClick += OnItemButtonClick;
+    }
+
+    protected override void OnFrame(float deltaTime)
+    {
+        // The click that chose the row is no answer.
+        if (bindingKeys is null || (uint)bindingKeyIndex >= (uint)bindingKeys.Length || clickFrame == Tree.FrameCount)
+            return;
+        var code = Main.InputManager.GetCurrentPressedKey();
+        if (code == KeyCode.None && !Main.InputManager.IsAnyMouseButtonDown())
+            return;
+        var hotKey = bindingKeys[bindingKeyIndex];
+        bindingKeyIndex = -1;
+        if (code != KeyCode.None)
+        {
+            Options.SetKeyBinding(hotKey, code == KeyCode.Escape ? KeyCode.None : code);
+            Main.LevelManager.GetLevelController()?.UpdateHotkeyTexts();
+        }
+        UpdateItems();
+    }
+
+    private void UpdateItems()
+    {
+        if (bindingKeys is null)
+            return;
+        var conflicts = GetConflicts();
+        ui.UpdateItems([.. Enumerable.Range(0, bindingKeys.Length).Select(index => GetViewData(index, conflicts))]);
+    }
+
+    private HashSet<KeyCode> GetConflicts() =>
+        [.. bindingKeys!.GroupBy(Options.GetKeyBinding).Where(users => users.Count() > 1).Select(users => users.Key)];
+
+    private KeybindingItemViewData GetViewData(int index, HashSet<KeyCode> conflicts)
+    {
+        var hotKey = bindingKeys![index];
+        var name = Main.LanguageManager.GetTextParticular(Options.GetHotkeyNameKey(hotKey), LogicStrings.CONTEXT_HOTKEY_NAME);
+        if (index == bindingKeyIndex)
+            return new(name, GetHint(), Color.White);
+        var code = Options.GetKeyBinding(hotKey);
+        return new(name, Main.InputManager.GetKeyCodeName(code), conflicts.Contains(code) ? Color.Red : Color.White);
+    }
+
+    private static string GetHint() => Main.LanguageManager.GetText(PRESS_KEY_HINT);
+
+    private void OnItemButtonClick(int index)
+    {
+        (bindingKeyIndex, clickFrame) = (index, Tree.FrameCount + 1);
+        UpdateItems();
+    }
+
+    private void OnResetButtonClick() => Main.Scene.ShowDialogSelect(
+        Main.LanguageManager.GetText(MainSceneController.WARNING), Main.LanguageManager.GetText(RESET_KEY_BINDINGS_WARNING), isSure =>
+        {
+            if (!isSure)
+                return;
+            Options.ResetKeyBindings();
+            UpdateItems();
+        });
+
+    private void OnBackButtonClick()
+    {
+        (bindingKeys, bindingKeyIndex) = (null, -1);
+        Hide();
+    }
+}

@@ -1,0 +1,75 @@
+using Lumo.Platform.Scenes;
+using Lumo.View.Dialogs;
+
+namespace Lumo.Profiles;
+
+/// <summary>Lets the player make room for a new profile.</summary>
+public sealed class DeleteUserDialogController : Component
+{
+    public const string CONFIRM_DELETE = "确认删除用户{0}吗？\n该用户所有的数据都将被删除！";
+
+    public DeleteUserDialog ui = null!;
+
+    private int selectedUserArrayIndex = -1;
+    private int[] managingUserIndexes = [];
+    private TaskCompletionSource<int>? tcs;
+
+    private static MainManager Main => MainManager.Instance;
+
+    /// <summary>The slot that is free now, or -1.</summary>
+    public Task<int> Show(UserDataItem?[] users)
+    {
+        ui.Object.Active = true;
+        ui.ResetPosition();
+        if (tcs is not null)
+            return tcs.Task;
+        managingUserIndexes = [.. Enumerable.Range(0, users.Length).Where(index => users[index] is not null)];
+        ui.UpdateUsers([.. managingUserIndexes.Select(index => new UserNameItemViewData(users[index]!.Username ?? string.Empty, Color.Black))]);
+        ui.SelectUser(0);
+        OnUserSelect(0);
+        return (tcs = new()).Task;
+    }
+
+    public void Hide() => Close(-1);
+
+    protected override void OnCreate()
+    {
+        ui.OnUserSelect += OnUserSelect;
+        ui.OnDeleteButtonClick += () => _ = Delete();
+    }
+
+    private void OnUserSelect(int index)
+    {
+        selectedUserArrayIndex = index;
+        ui.SetDeleteButtonInteractable(index >= 0);
+    }
+
+    private async Task Delete()
+    {
+        var slot = managingUserIndexes[selectedUserArrayIndex];
+        var (title, desc) = (Main.LanguageManager.GetText(MainSceneController.WARNING), Main.LanguageManager.GetText(CONFIRM_DELETE, Main.SaveManager.GetUserName(slot)));
+        if (!await Main.Scene.ShowDialogSelectAsync(title, desc))
+            return;
+        try
+        {
+            Main.SaveManager.DeleteUser(slot);
+            Main.SaveManager.SaveUserList();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.LogException(exception);
+            Main.Scene.ShowDialogMessage(Main.LanguageManager.GetText(MainSceneController.ERROR), exception.Message);
+            return;
+        }
+        Close(slot);
+    }
+
+    private void Close(int slot)
+    {
+        ui.Object.Active = false;
+        selectedUserArrayIndex = -1;
+        var asked = tcs;
+        tcs = null;
+        asked?.SetResult(slot);
+    }
+}

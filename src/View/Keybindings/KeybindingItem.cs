@@ -1,0 +1,21 @@
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+
+namespace Lumo.View.Keybindings;
+
+public sealed class KeybindingItem : Component
+{
+    public Label nameText = null!;
+    public Label keyText = null!;
+    public Button button = null!;
+
+    public event Action<KeybindingItem>? OnKeyButtonClick;
+
+    public void UpdateItem(KeybindingItemViewData viewData)
+    {
+        nameText.Text = viewData.name;
+        (keyText.Text, keyText.Color) = (viewData.key, viewData.keyColor);
+    }
+
+    protected override void OnCreate() => button.OnClick += () => OnKeyButtonClick?.Invoke(this);
+}

@@ -1,0 +1,3 @@
+namespace Lumo.View.Mainmenu;
+
+public readonly record struct StatCategoryViewData(StatEntryViewData[] entries, string title, string sum);

@@ -1,0 +1,3 @@
+namespace Lumo.View.Mainmenu;
+
+public readonly record struct StatDirectEntryViewData(string name, string number);

@@ -1,0 +1,3 @@
+namespace Lumo.View.Mainmenu;
+
+public readonly record struct StatsViewData(string playTimeText, StatDirectEntryViewData[] entries, StatCategoryViewData[] categories);
