@@ -16,6 +16,8 @@ internal sealed class Hand(IEnumerable<Step> steps, int height, Action end) : Co
         {
             waited = 0;
             steps.Dequeue();
+            if (next.Text is { } text)
+                InputState.Current.TypeText(text);
             if (next.Click is not { } place)
                 continue;
             InputState.Current.MoveMouse(new(place.X, height - place.Y));

@@ -5,7 +5,7 @@ namespace Lumo.Loader;
 /// <summary>What the program was asked on its command line.</summary>
 internal sealed class Options
 {
-    public const string Usage = "./play [--show] [--for SECONDS] [--click X Y --for SECONDS ...] [--picture OUT.png]";
+    public const string Usage = "./play [--show] [--for SECONDS] [--click X Y | --type TEXT ...] [--picture OUT.png]";
 
     private Options()
     {
@@ -46,6 +46,9 @@ internal sealed class Options
             case ["--click", var left, var top, ..] when Number(left) is { } x && Number(top) is { } y:
                 Steps.Add(new(0, new(x, y)));
                 return 3;
+            case ["--type", var text, ..]:
+                Steps.Add(new(0, null, text));
+                return 2;
             case ["--picture", var path, ..]:
                 Picture = path;
                 return 2;

@@ -1,4 +1,4 @@
 namespace Lumo.Loader;
 
-/// <summary>Something to do after so many seconds: nothing, or a click on a place of the window, counted from its upper left.</summary>
-internal readonly record struct Step(float Seconds, Vector2? Click = null);
+/// <summary>Something to do after so many seconds: nothing, a click on a place of the window counted from its upper left, or words to type.</summary>
+internal readonly record struct Step(float Seconds, Vector2? Click = null, string? Text = null);

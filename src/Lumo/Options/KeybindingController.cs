@@ -5,7 +5,7 @@ using Lumo.View.Keybindings;
 namespace Lumo.Options;
 
 /// <summary>Lets the player choose which key does what.</summary>
-public sealed class KeybindingController : Component
+public sealed partial class KeybindingController : Component
 {
     private const string PRESS_KEY_HINT = "请按键";
     private const string RESET_KEY_BINDINGS_WARNING = "确认要重置所有按键绑定吗？";
@@ -52,27 +52,6 @@ public sealed class KeybindingController : Component
             Main.LevelManager.GetLevelController()?.UpdateHotkeyTexts();
         }
         UpdateItems();
-    }
-
-    private void UpdateItems()
-    {
-        if (bindingKeys is null)
-            return;
-        var conflicts = GetConflicts();
-        ui.UpdateItems([.. Enumerable.Range(0, bindingKeys.Length).Select(index => GetViewData(index, conflicts))]);
-    }
-
-    private HashSet<KeyCode> GetConflicts() =>
-        [.. bindingKeys!.GroupBy(Options.GetKeyBinding).Where(users => users.Count() > 1).Select(users => users.Key)];
-
-    private KeybindingItemViewData GetViewData(int index, HashSet<KeyCode> conflicts)
-    {
-        var hotKey = bindingKeys![index];
-        var name = Main.LanguageManager.GetTextParticular(Options.GetHotkeyNameKey(hotKey), LogicStrings.CONTEXT_HOTKEY_NAME);
-        if (index == bindingKeyIndex)
-            return new(name, GetHint(), Color.White);
-        var code = Options.GetKeyBinding(hotKey);
-        return new(name, Main.InputManager.GetKeyCodeName(code), conflicts.Contains(code) ? Color.Red : Color.White);
     }
 
     private static string GetHint() => Main.LanguageManager.GetText(PRESS_KEY_HINT);

@@ -13,6 +13,8 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public MainSceneUI ui = null!;
     public SplashController? splash;
     public TitlescreenController? titlescreen;
+    public MainmenuController? mainmenu;
+    public KeybindingController keybinding = null!;
     public CreditsController credits = null!;
     public AchievementHintController achievementHint = null!;
     public PopupController popup = null!;
@@ -51,7 +53,13 @@ public sealed partial class MainSceneController : Component, IGlobalScene
 
     public void DisplayMainmenu() => DisplayPage(MainScenePageType.Mainmenu);
     public void DisplayTitlescreen() => DisplayPage(MainScenePageType.Titlescreen);
-    public void DisplayMainmenuToBasement() => throw Missing("main menu");
+
+    public void DisplayMainmenuToBasement()
+    {
+        DisplayMainmenu();
+        mainmenu?.SetViewToBasement();
+    }
+
     public void DisplayMap(NamespaceID mapId) => throw Missing("map");
     public void DisplayNote(NamespaceID id, string buttonText) => throw Missing("note page");
     public void DisplayAlmanac(Action? onReturn) => DisplayPage(MainScenePageType.Almanac, onReturn);
@@ -73,7 +81,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     }
 
     public Task ExitLevelSceneAsync() => Main.LevelManager.ExitLevelSceneAsync();
-    public void ShowKeybinding() => throw Missing("key-binding page");
+    public void ShowKeybinding() => keybinding.Display();
     public void ShowCredits() => credits.Display();
 
     /// <summary>Back from a level: to where the player goes on, which before the prologue is the main menu.</summary>
@@ -98,6 +106,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         portal.OnFadeFinished += OnPortalFadeFinished;
         Add(MainScenePageType.Splash, splash);
         Add(MainScenePageType.Titlescreen, titlescreen);
+        Add(MainScenePageType.Mainmenu, mainmenu);
 
         void Add(MainScenePageType type, ScenePage? page)
         {

@@ -41,7 +41,12 @@ public sealed partial class OptionsDialogController
         var viewData = new OptionWidgetsViewData
         {
             type = widget.GetItemType(),
-            label = GetLabel(widget),
+            label = widget switch
+            {
+                OptionSliderDefinition slider => GetLabel(widget, slider.GetLabelValue(context!, slider.GetValue(context!))),
+                OptionButtonDefinition button => GetLabel(widget, button.GetLabelValue(context!)),
+                _ => GetLabel(widget),
+            },
             tooltipText = widget.GetTooltip() ?? string.Empty,
             tooltipContext = LogicStrings.CONTEXT_OPTION_TOOLTIP,
             namespaceID = widget.GetID(),
@@ -53,12 +58,10 @@ public sealed partial class OptionsDialogController
             OptionSliderDefinition slider => viewData with
             {
                 value = slider.GetValue(context!),
-                label = GetLabel(widget, slider.GetLabelValue(context!, slider.GetValue(context!))),
                 sliderWholeNumbers = slider.IsSliderWholeNumbers(),
                 sliderMinValue = slider.GetSliderMinValue(),
                 sliderMaxValue = slider.GetSliderMaxValue(),
             },
-            OptionButtonDefinition button => viewData with { label = GetLabel(widget, button.GetLabelValue(context!)) },
             _ => viewData,
         };
     }

@@ -1,0 +1,78 @@
+using System.Collections;
+using Lumo.Platform.Routines;
+using Lumo.View.Mainmenu;
+
+namespace Lumo.Mainmenu;
+
+// What the things in the room do.
+public sealed partial class MainmenuController
+{
+    private void FillActions()
+    {
+        mainmenuActionDict[MainmenuButtonType.Adventure] = () => Run(StartAdventure());
+        mainmenuActionDict[MainmenuButtonType.Options] = OpenOptions;
+        mainmenuActionDict[MainmenuButtonType.Help] = ReadHelp;
+        mainmenuActionDict[MainmenuButtonType.UserManage] = ShowUserManageDialog;
+        mainmenuActionDict[MainmenuButtonType.Quit] = AskToQuit;
+        mainmenuActionDict[MainmenuButtonType.Almanac] = () => Scene.DisplayAlmanac(Scene.DisplayMainmenu);
+        mainmenuActionDict[MainmenuButtonType.Store] = () => Scene.DisplayStore(Scene.DisplayMainmenu, false);
+        mainmenuActionDict[MainmenuButtonType.MoreMenu] = () => StartAnimatorTransition(basementBlend);
+        mainmenuActionDict[MainmenuButtonType.BackToMenu] = () => StartAnimatorTransition(mainmenuBlend);
+        mainmenuActionDict[MainmenuButtonType.Archive] = () => Scene.DisplayArchive(Scene.DisplayMainmenuToBasement);
+        mainmenuActionDict[MainmenuButtonType.Addons] = () => Scene.DisplayAddons(Scene.DisplayMainmenuToBasement);
+        mainmenuActionDict[MainmenuButtonType.Stats] = () =>
+        {
+            ReloadStats();
+            StartAnimatorTransition(statsBlend);
+        };
+        mainmenuActionDict[MainmenuButtonType.Achievement] = () =>
+        {
+            ReloadAchievements();
+            StartAnimatorTransition(achievementsBlend);
+        };
+        mainmenuActionDict[MainmenuButtonType.MusicRoom] = () => Scene.DisplayMusicRoom(Scene.DisplayMainmenu);
+        mainmenuActionDict[MainmenuButtonType.Arcade] = () => Scene.DisplayArcade(Scene.DisplayMainmenu);
+    }
+
+    private IEnumerator StartAdventure()
+    {
+        if (!Main.IsFastMode())
+        {
+            SetDark(true);
+            Main.MusicManager.Stop();
+            Main.SoundManager.Play2D(LogicSoundID.loseMusic);
+            SetButtonsInteractable(false);
+            yield return new WaitSeconds(LEAVING_TIME);
+        }
+        if (Main.SaveManager.IsLevelCleared(VanillaStageID.prologue))
+            Scene.GotoMapOrMainmenu();
+        else
+            yield return Main.CoroutineManager.ToCoroutine(GotoPrologue());
+    }
+
+    private async Task GotoPrologue()
+    {
+        await Main.LevelManager.GotoLevelSceneAsync();
+        Main.LevelManager.InitLevel(VanillaAreaID.day, VanillaStageID.prologue);
+        Hide();
+    }
+
+    private void OpenOptions()
+    {
+        ui.SetOptionsDialogVisible(true);
+        optionsDialogController.Open(new OptionContextMainmenu());
+    }
+
+    private static void ReadHelp()
+    {
+        Main.SoundManager.Play2D(LogicSoundID.paper);
+        Main.MusicManager.Stop();
+        Scene.DisplayNote(VanillaNoteID.help, Translate(BACK));
+    }
+
+    private static void AskToQuit() => Scene.ShowDialogSelect(Translate(MainSceneController.QUIT), Translate(QUIT_DESC), isSure =>
+    {
+        if (isSure)
+            Main.Program.Quit();
+    });
+}

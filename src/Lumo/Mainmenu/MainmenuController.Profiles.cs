@@ -1,0 +1,193 @@
+using Lumo.View.Dialogs;
+
+namespace Lumo.Mainmenu;
+
+// Who plays. The dialog lists the current player first.
+public sealed partial class MainmenuController
+{
+    private const string NOTICE = "提示";
+    private const string CANNOT_RENAME = "你无法重命名该用户";
+    private const string ERROR_MESSAGE_UNABLE_TO_DELETE_USER = "无法删除用户：{0}";
+    private const string ERROR_MESSAGE_UNABLE_TO_SWITCH_TO_USER = "无法切换至用户：{0}";
+    private const string ERROR_MESSAGE_NO_SPARE_USERS_TO_SWITCH = "没有其他有效的用户可供切换。";
+
+    private int[]? managingUserIndexes;
+    private int selectedUserArrayIndex = -1;
+
+    private bool IsUserFull => managingUserIndexes?.Length >= SaveManager.MAX_USER_COUNT;
+
+    private int GetSelectedUserIndex() => managingUserIndexes is not null && selectedUserArrayIndex >= 0 ? managingUserIndexes[selectedUserArrayIndex] : -1;
+
+    private void ListenToUserManageDialog()
+    {
+        ui.OnUserManageDialogButtonClick += OnUserManageDialogButtonClick;
+        ui.OnUserManageDialogUserSelect += index =>
+        {
+            selectedUserArrayIndex = index;
+            UpdateUserManageButtons();
+        };
+        ui.OnUserManageDialogCreateNewUserButtonClick += () => _ = CreateNewUser();
+    }
+
+    private void ShowUserManageDialog()
+    {
+        ui.SetUserManageDialogVisible(true);
+        RefreshUserManageDialog();
+    }
+
+    private void HideUserManageDialog()
+    {
+        (managingUserIndexes, selectedUserArrayIndex) = (null, -1);
+        ui.SetUserManageDialogVisible(false);
+    }
+
+    private void RefreshUserManageDialog()
+    {
+        var saves = Main.SaveManager;
+        var current = saves.GetCurrentUserIndex();
+        managingUserIndexes = [current, .. Enumerable.Range(0, saves.GetAllUsers().Length).Where(index => index != current && saves.UserExists(index))];
+        selectedUserArrayIndex = 0;
+        ui.UpdateUserManageDialog([.. managingUserIndexes.Select(index => GetViewData(saves.GetUserName(index) ?? string.Empty))], 0);
+        UpdateUserManageButtons();
+
+        static UserNameItemViewData GetViewData(string name) =>
+            new(name, name.Length > 0 && Main.Game.IsSpecialUserName(name) ? Color.Red : Color.Black);
+    }
+
+    private void UpdateUserManageButtons()
+    {
+        var isSelected = selectedUserArrayIndex >= 0;
+        ui.SetUserManageCreateNewUserActive(!IsUserFull);
+        ui.SetUserManageButtonInteractable(UserManageDialog.ButtonType.Rename, isSelected);
+        ui.SetUserManageButtonInteractable(UserManageDialog.ButtonType.Delete, isSelected && managingUserIndexes?.Length > 1);
+        ui.SetUserManageButtonInteractable(UserManageDialog.ButtonType.Switch, isSelected && GetSelectedUserIndex() != Main.SaveManager.GetCurrentUserIndex());
+        ui.SetUserManageButtonInteractable(UserManageDialog.ButtonType.Import, !IsUserFull);
+        ui.SetUserManageButtonInteractable(UserManageDialog.ButtonType.Export, isSelected);
+    }
+
+    private void OnUserManageDialogButtonClick(UserManageDialog.ButtonType type)
+    {
+        switch (type)
+        {
+            case UserManageDialog.ButtonType.Rename:
+                _ = AskToRename(GetSelectedUserIndex());
+                break;
+            case UserManageDialog.ButtonType.Delete:
+                AskToDelete(GetSelectedUserIndex());
+                break;
+            case UserManageDialog.ButtonType.Switch:
+                SwitchUser(GetSelectedUserIndex());
+                break;
+            case UserManageDialog.ButtonType.Back:
+                HideUserManageDialog();
+                break;
+            case UserManageDialog.ButtonType.Import:
+                _ = Import();
+                break;
+            case UserManageDialog.ButtonType.Export:
+                _ = Export(GetSelectedUserIndex());
+                break;
+        }
+    }
+
+    private async Task CreateNewUser()
+    {
+        var name = await Scene.ShowInputNameDialogAsync(InputNameType.CreateNewUser);
+        if (name.Length == 0)
+            return;
+        Main.SaveManager.CreateNewUser(name);
+        Main.SaveManager.SaveUserList();
+        RefreshUserManageDialog();
+    }
+
+    private async Task AskToRename(int slot)
+    {
+        if (!Main.SaveManager.CanRenameUser(Main.SaveManager.GetUserName(slot)))
+        {
+            Scene.ShowDialogMessage(Translate(NOTICE), Translate(CANNOT_RENAME));
+            return;
+        }
+        if (await Scene.ShowInputNameDialogRenameAsync(slot) is { Length: > 0 } name)
+            RenameUser(slot, name);
+    }
+
+    private void RenameUser(int slot, string name)
+    {
+        Main.SaveManager.SetUserName(slot, name);
+        Main.SaveManager.SaveUserList();
+        if (managingUserIndexes is not null)
+            RefreshUserManageDialog();
+        if (slot == Main.SaveManager.GetCurrentUserIndex())
+            SetUserName(name);
+    }
+
+    private void AskToDelete(int slot) => Scene.ShowDialogSelect(
+        Translate(MainSceneController.WARNING), Translate(DeleteUserDialogController.CONFIRM_DELETE, Main.SaveManager.GetUserName(slot)), isSure =>
+        {
+            if (isSure)
+                DeleteUser(slot);
+        });
+
+    private void SwitchUser(int slot)
+    {
+        try
+        {
+            Main.SaveManager.SaveToFile();
+            Main.SaveManager.SetCurrentUserIndex(slot);
+            Main.SaveManager.SaveUserList();
+            HideUserManageDialog();
+            Reload();
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"Unable to switch to user{slot}'s save data : {exception}");
+            ShowError(ERROR_MESSAGE_UNABLE_TO_SWITCH_TO_USER, exception.Message);
+        }
+    }
+
+    private void DeleteUser(int slot)
+    {
+        try
+        {
+            if (slot == Main.SaveManager.GetCurrentUserIndex())
+            {
+                SwitchToOtherUserBeforeDelete(slot);
+                HideUserManageDialog();
+                Reload();
+                Main.SaveManager.DeleteUser(slot);
+            }
+            else
+            {
+                Main.SaveManager.DeleteUser(slot);
+                RefreshUserManageDialog();
+            }
+            Main.SaveManager.SaveUserList();
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"Unable to delete user{slot}'s save data : {exception}");
+            ShowError(ERROR_MESSAGE_UNABLE_TO_DELETE_USER, exception.Message);
+        }
+    }
+
+    private void SwitchToOtherUserBeforeDelete(int slot)
+    {
+        Main.SaveManager.SaveToFile();
+        foreach (var other in managingUserIndexes!.Where(index => index != slot))
+        {
+            try
+            {
+                Main.SaveManager.SetCurrentUserIndex(other);
+                return;
+            }
+            catch (Exception exception)
+            {
+                Log.LogError($"Unable to switch to user{other}'s save data while deleting user{slot} : {exception}");
+            }
+        }
+        Main.SaveManager.LoadUserData(slot);
+        throw new InvalidOperationException(Translate(ERROR_MESSAGE_NO_SPARE_USERS_TO_SWITCH));
+    }
+
+    private static void ShowError(string text, params object?[] args) => Scene.ShowDialogMessage(Translate(MainSceneController.ERROR), Translate(text, args));
+}
