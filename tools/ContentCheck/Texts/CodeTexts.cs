@@ -21,8 +21,8 @@ internal sealed partial class CodeTexts
         foreach (var file in folders.Select(folder => Path.Combine(root, folder)).Where(Directory.Exists)
             .SelectMany(folder => Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)).Order(StringComparer.Ordinal))
         {
-            // Languages stand in their own names there.
-            if (!file.Contains("/obj/", StringComparison.Ordinal) && !file.EndsWith("LanguageTable.cs", StringComparison.Ordinal))
+            // Languages stand in their own names there, and what a save file does wrong is told to developers.
+            if (!file.Contains("/obj/", StringComparison.Ordinal) && !file.Contains("/NBT/", StringComparison.Ordinal) && !file.EndsWith("LanguageTable.cs", StringComparison.Ordinal))
                 texts.Read(Path.GetRelativePath(root, file), File.ReadAllText(file));
         }
         return texts.Resolve();
