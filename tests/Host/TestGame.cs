@@ -86,7 +86,7 @@ public sealed class TestGame : CallbackSystem, IGlobalGame
     public bool UseMobileLayout() => false;
     public NamespaceID[] GetAllUnlockConditions() => [];
 
-    public Task StartRoutine(IEnumerator routine)
+    public Task StartCoroutine(IEnumerator routine)
     {
         while (routine.MoveNext())
         {

@@ -11,6 +11,6 @@ public interface IGlobalGame : IGameContent, IGameTriggerSystem
     bool IsMobile();
     bool UseMobileLayout();
     /// <summary>Runs a routine frame by frame on the main thread; the task ends with it.</summary>
-    Task StartRoutine(IEnumerator routine);
+    Task StartCoroutine(IEnumerator routine);
     NamespaceID[] GetAllUnlockConditions();
 }

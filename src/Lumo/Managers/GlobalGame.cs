@@ -13,7 +13,7 @@ public sealed class GlobalGame(MainManager main) : CallbackSystem, IGlobalGame
 
     public bool IsMobile() => main.IsMobile();
     public bool UseMobileLayout() => main.UseMobileLayout();
-    public Task StartRoutine(IEnumerator routine) => main.CoroutineManager.ToTask(routine);
+    public Task StartCoroutine(IEnumerator routine) => main.CoroutineManager.ToTask(routine);
     public NamespaceID[] GetAllUnlockConditions() => main.ResourceManager.GetAllUnlockConditions();
 
     /// <summary>Takes in a mod's content. Of two definitions with one name, the first is found.</summary>

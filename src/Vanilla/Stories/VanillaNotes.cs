@@ -19,7 +19,7 @@ public class PrologueNote(string nsp, string name) : NoteDefinition(nsp, name)
         base.OnBack(note);
         // The way there takes seconds, and a second press must not start it again.
         note.SetInteractable(false);
-        Global.Game.StartRoutine(
+        Global.Game.StartCoroutine(
             VanillaChapterTransitions.TransitionToLevel(VanillaChapterTransitions.halloween, VanillaAreaID.halloween, VanillaStageID.halloween1));
     }
 }

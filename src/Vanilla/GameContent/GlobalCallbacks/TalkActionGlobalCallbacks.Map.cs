@@ -29,16 +29,16 @@ public partial class TalkActionGlobalCallbacks
                     Travel(VanillaMapID.palace, VanillaChapterTransitions.palace, VanillaAreaID.palace, VanillaStageID.palace1);
                     break;
                 case "chapter_3_finish":
-                    Global.Game.StartRoutine(FinishChapter(VanillaChapterTransitions.castle));
+                    Global.Game.StartCoroutine(FinishChapter(VanillaChapterTransitions.castle));
                     break;
                 case "chapter_4_finish":
-                    Global.Game.StartRoutine(FinishChapter(VanillaChapterTransitions.mausoleum));
+                    Global.Game.StartCoroutine(FinishChapter(VanillaChapterTransitions.mausoleum));
                     break;
                 case "chapter_5_finish":
-                    Global.Game.StartRoutine(FinishChapter(VanillaChapterTransitions.ship));
+                    Global.Game.StartCoroutine(FinishChapter(VanillaChapterTransitions.ship));
                     break;
                 case "chapter_6_finish":
-                    Global.Game.StartRoutine(FinishGame());
+                    Global.Game.StartCoroutine(FinishGame());
                     break;
             }
         }
@@ -47,7 +47,7 @@ public partial class TalkActionGlobalCallbacks
         {
             Global.Saves.SetLastMapID(map);
             Global.Saves.SaveToFile();
-            Global.Game.StartRoutine(VanillaChapterTransitions.TransitionTalkToLevel(transition, area, stage));
+            Global.Game.StartCoroutine(VanillaChapterTransitions.TransitionTalkToLevel(transition, area, stage));
         }
 
         private static IEnumerator FinishChapter(NamespaceID transition) =>
