@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Collections.Immutable;
 
 namespace Lumo.Engine.Definitions;
@@ -7,7 +8,8 @@ public class DefinitionList
 {
     private readonly List<Definition> definitions = [];
     private readonly Dictionary<NamespaceID, Definition> firstByID = [];
-    private readonly Dictionary<Type, object> byClass = [];
+    // Filled when asked for, which several levels may do at once.
+    private readonly ConcurrentDictionary<Type, object> byClass = [];
 
     public void Add(Definition definition)
     {

@@ -6,8 +6,6 @@ namespace Lumo.Vanilla.Detections;
 /// </summary>
 public abstract partial class Detector
 {
-    private readonly Dictionary<NamespaceID, EntityDefinition> definitionCaches = [];
-
     /// <summary>The types of entities that may be found.</summary>
     public int mask = EntityCollisionHelper.MASK_VULNERABLE;
     public FactionTarget factionTarget = FactionTarget.Hostile;
@@ -33,15 +31,6 @@ public abstract partial class Detector
     protected static bool TargetInLawn(Entity target) => TargetInLawn(target.Position.X);
     protected static bool TargetInLawn(float x) => x > LevelPositions.GetAttackBorderX(false) && x < LevelPositions.GetAttackBorderX(true);
 
-    protected EntityDefinition? GetEntityDefinition(NamespaceID? id)
-    {
-        if (!NamespaceID.IsValid(id))
-            return null;
-        if (!definitionCaches.TryGetValue(id, out var definition) && Global.Game.GetEntityDefinition(id) is { } found)
-            definitionCaches[id] = definition = found;
-        return definition;
-    }
-
-    protected Vector3 GetEntitySize(NamespaceID? id, Vector3 defaultSize) => GetEntityDefinition(id)?.GetSize() ?? defaultSize;
-    protected Vector3 GetProjectileSize(Entity entity, Vector3 defaultSize) => GetEntitySize(entity.GetProjectileID(), defaultSize);
+    protected static Vector3 GetEntitySize(NamespaceID? id, Vector3 defaultSize) => Global.Game.GetEntityDefinition(id)?.GetSize() ?? defaultSize;
+    protected static Vector3 GetProjectileSize(Entity entity, Vector3 defaultSize) => GetEntitySize(entity.GetProjectileID(), defaultSize);
 }

@@ -5,7 +5,7 @@ public class FireBreathDetector(NamespaceID fireBreathID) : Detector
 {
     protected override Bounds GetDetectionBounds(Entity self)
     {
-        if (GetEntityDefinition(fireBreathID) is not { } breath)
+        if (Global.Game.GetEntityDefinition(fireBreathID) is not { } breath)
             return new Bounds(Vector3.Zero, Vector3.Zero);
         var size = breath.GetSize();
         var offset = Vector3.Scale(size, Vector3.One * 0.5f - breath.GetBoundsPivot());

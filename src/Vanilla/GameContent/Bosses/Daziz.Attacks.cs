@@ -72,8 +72,6 @@ public partial class Daziz
         private const int HAMMERED_TIME = 8;
         private const float LEAP_TIME = 6.6667f;
 
-        private readonly List<IEntityCollider> smashDetectBuffer = [];
-
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
@@ -105,13 +103,13 @@ public partial class Daziz
 
         private void Smash(Entity entity)
         {
-            smashDetectBuffer.Clear();
+            using var lease = ListPool<IEntityCollider>.Rent(out var smashDetectBuffer);
             hammerSmashDetector.DetectMultiple(entity, smashDetectBuffer);
             if (smashDetectBuffer.Count == 0)
                 return;
             entity.Level.ShakeScreen(10, 0, 15);
             entity.PlaySound(VanillaSoundID.fling);
-            foreach (var collider in smashDetectBuffer.ToArray())
+            foreach (var collider in smashDetectBuffer)
             {
                 var output = collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), hammerEffects, entity);
                 if (output.BodyResult is { Fatal: true, Entity: { Type: EntityTypes.PLANT } victim })

@@ -371,9 +371,9 @@ public partial class LockedChest
 
         public static void Smash(Entity chest)
         {
-            crushBuffer.Clear();
+            using var lease = ListPool<IEntityCollider>.Rent(out var crushBuffer);
             collisionDetector.DetectMultiple(chest, crushBuffer);
-            foreach (var collider in crushBuffer.ToArray())
+            foreach (var collider in crushBuffer)
                 Crush(chest, collider, collider.Entity.GetTakenCrushDamage());
         }
     }

@@ -6,7 +6,6 @@ public partial class LockedChest
     private const int KNIGHT_STEPS = 3;
 
     private static readonly int[] knightLanes = [-1, -2, 1, 2];
-    private static readonly List<Entity> highJumpSearchBuffer = [];
 
     public static Vector3 GetNewJumpTarget(Entity chest)
     {
@@ -67,7 +66,7 @@ public partial class LockedChest
     /// <summary>Amethyst draws it, until it has felt one.</summary>
     public static Entity? FindHighJumpSmashTargetEntity(Entity chest)
     {
-        highJumpSearchBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var highJumpSearchBuffer);
         chest.Level.FindEntitiesNonAlloc(target => IsValidAttackTarget(chest, target), highJumpSearchBuffer);
         if (HaveBeenPricked(chest))
             highJumpSearchBuffer.RemoveAll(static target => target.IsEntityOf(VanillaContraptionID.amethystPylon));

@@ -10,8 +10,6 @@ public partial class LockedChest
 
     private static readonly Detector crushDetector = new GridDetector(true);
     private static readonly Detector highJumpDetector = new LockedChestDetector(LockedChestDetector.MODE_SMASH, true);
-    private static readonly List<IEntityCollider> crushBuffer = [];
-    private static readonly List<IEntityCollider> highJumpDamageBuffer = [];
 
     private static readonly DamageEffectList crushEffects = new(VanillaDamageEffects.IMPACT, VanillaDamageEffects.IGNORE_ARMOR);
     private static readonly DamageEffectList smashEffects = new(VanillaDamageEffects.EXPLOSION, VanillaDamageEffects.IGNORE_ARMOR);
@@ -70,9 +68,9 @@ public partial class LockedChest
     public static void ChargeCrush(Entity chest)
     {
         const float DAMAGE = 300;
-        crushBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var crushBuffer);
         crushDetector.DetectMultiple(chest, crushBuffer);
-        foreach (var collider in crushBuffer.ToArray())
+        foreach (var collider in crushBuffer)
             Crush(chest, collider, DAMAGE);
     }
 
@@ -140,9 +138,9 @@ public partial class LockedChest
 
         public static void HighJumpSmash(Entity chest, float damage)
         {
-            highJumpDamageBuffer.Clear();
+            using var lease = ListPool<IEntityCollider>.Rent(out var highJumpDamageBuffer);
             highJumpDetector.DetectMultiple(chest, highJumpDamageBuffer);
-            foreach (var collider in highJumpDamageBuffer.ToArray())
+            foreach (var collider in highJumpDamageBuffer)
                 collider.TakeDamage(damage, smashEffects, chest);
         }
     }

@@ -116,8 +116,6 @@ public partial class Nightmareaper
         private const float BRAKING = 3.333f;
         private const float ORBIT_ANGLE = 10;
 
-        private readonly List<IEntityCollider> detectBuffer = [];
-
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
@@ -183,7 +181,7 @@ public partial class Nightmareaper
 
         private void Slice(Entity entity)
         {
-            detectBuffer.Clear();
+            using var lease = ListPool<IEntityCollider>.Rent(out var detectBuffer);
             var half = new Vector3(0, SPIN_HEIGHT / 2, 0);
             var center = entity.GetCenter();
             entity.Level.OverlapCapsuleNonAlloc(center - half, center + half, SPIN_RADIUS, GetBladeTargets(entity), detectBuffer);

@@ -19,7 +19,6 @@ public partial class Nightmareaper : BossBehaviour
     private static readonly NamespaceID id = VanillaBossID.nightmareaper;
     private static readonly Vector3 timerPosition = new(620, 0, 500);
     private static readonly NightmareaperStateMachine stateMachine = new();
-    private static readonly List<Entity> targetBuffer = [];
 
     public Nightmareaper(string nsp, string name) : base(nsp, name) =>
         AddTrigger(LevelCallbacks.POST_ENTITY_DEATH, static (param, _) => PostEnemyDeath(param.entity), 0, filter: EntityTypes.ENEMY);
@@ -96,7 +95,7 @@ public partial class Nightmareaper : BossBehaviour
 
     public static Entity? FindJabTarget(Entity boss)
     {
-        targetBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var targetBuffer);
         boss.Level.FindEntitiesNonAlloc(other => other.IsVulnerableEntity() && boss.IsHostile(other), targetBuffer);
         if (targetBuffer.Count == 0)
             return null;

@@ -12,7 +12,6 @@ public partial class RedDragon : BossBehaviour
 
     private static readonly RedDragonStateMachine stateMachine = new();
     private static readonly Detector landDetector = new CollisionDetector(true);
-    private static readonly List<IEntityCollider> landBuffer = [];
     private static readonly DamageEffectList crushEffects = new(VanillaDamageEffects.IMPACT, VanillaDamageEffects.IGNORE_ARMOR);
 
     public RedDragon(string nsp, string name) : base(nsp, name)
@@ -79,9 +78,9 @@ public partial class RedDragon : BossBehaviour
     /// <summary>On whatever is under it.</summary>
     public static void LandCrush(Entity entity)
     {
-        landBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var landBuffer);
         landDetector.DetectMultiple(entity, landBuffer);
-        foreach (var collider in landBuffer.ToArray())
+        foreach (var collider in landBuffer)
         {
             var output = collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), crushEffects, entity);
             if (output.BodyResult is { Fatal: true } && collider.Entity.Type == EntityTypes.PLANT)

@@ -16,7 +16,6 @@ public partial class TheGiant
     private static readonly Detector innerArmDetector = new TheGiantArmDetector(false);
     private static readonly Detector outerArmDamageDetector = new TheGiantArmDetector(true) { canDetectInvisible = true };
     private static readonly Detector innerArmDamageDetector = new TheGiantArmDetector(false) { canDetectInvisible = true };
-    private static readonly List<IEntityCollider> smashDetectBuffer = [];
     private static readonly DamageEffectList smashEffects = new(VanillaDamageEffects.IMPACT, VanillaDamageEffects.DAMAGE_BOTH_ARMOR_AND_BODY);
 
     public static Entity? FindEyeBulletTarget(Entity boss, bool outerEye) =>
@@ -26,10 +25,10 @@ public partial class TheGiant
 
     public static void Smash(Entity boss, bool outer)
     {
-        smashDetectBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var smashDetectBuffer);
         (outer ? outerArmDamageDetector : innerArmDamageDetector).DetectMultiple(boss, smashDetectBuffer);
         var fatal = false;
-        foreach (var collider in smashDetectBuffer.ToArray())
+        foreach (var collider in smashDetectBuffer)
             fatal |= collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), smashEffects, boss).HasAnyFatal();
         if (fatal)
             boss.PlaySound(VanillaSoundID.smash);

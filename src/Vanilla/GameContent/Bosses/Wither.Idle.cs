@@ -4,19 +4,17 @@ public partial class Wither
 {
     private static readonly Detector findChargeLaneDetector = new WitherDetector(WitherDetector.MODE_CHARGE);
     private static readonly Detector findEatLaneDetector = new WitherDetector(WitherDetector.MODE_EAT);
-    private static readonly List<Entity> findChargeLaneBuffer = [];
-    private static readonly List<Entity> findEatLaneBuffer = [];
 
-    public static int[] FindChargeLanes(Entity boss) => FindLanes(boss, findChargeLaneDetector, findChargeLaneBuffer);
-    public static int[] FindEatLanes(Entity boss) => FindLanes(boss, findEatLaneDetector, findEatLaneBuffer);
+    public static int[] FindChargeLanes(Entity boss) => FindLanes(boss, findChargeLaneDetector);
+    public static int[] FindEatLanes(Entity boss) => FindLanes(boss, findEatLaneDetector);
     public static bool CanCharge(Entity boss) => FindChargeLanes(boss).Length > 0;
     public static bool CanEat(Entity boss) => FindEatLanes(boss).Length > 0;
     public static int FindChargeLane(Entity boss) => PickLane(boss, FindChargeLanes(boss));
     public static int FindEatLane(Entity boss) => PickLane(boss, FindEatLanes(boss));
 
-    private static int[] FindLanes(Entity boss, Detector detector, List<Entity> buffer)
+    private static int[] FindLanes(Entity boss, Detector detector)
     {
-        buffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var buffer);
         detector.DetectEntities(boss, buffer);
         return [.. buffer.Select(static target => target.GetLane()).Distinct()];
     }
@@ -38,7 +36,6 @@ public partial class Wither
         private const float SKULL_DAMAGE = 0.75f;
 
         private readonly WitherDetector searchTargetDetector = new(WitherDetector.MODE_SKULL);
-        private readonly List<Entity> searchTargetBuffer = [];
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
@@ -130,7 +127,7 @@ public partial class Wither
 
         private Entity? SearchTarget(Entity entity)
         {
-            searchTargetBuffer.Clear();
+            using var lease = ListPool<Entity>.Rent(out var searchTargetBuffer);
             searchTargetDetector.DetectEntities(entity, searchTargetBuffer);
             return searchTargetBuffer.Count > 0 ? searchTargetBuffer.Random(entity.RNG) : null;
         }

@@ -8,7 +8,6 @@ public class GridFire(string nsp, string name) : EntityBehaviourDefinition(nsp, 
     private const int ADVICE_TIME = 120;
     private const int BLOWN_TIMEOUT = 15;
 
-    private readonly List<Entity> igniteBuffer = [];
     private readonly Detector detector = new HellfireIgniteDetector(0)
     {
         mask = EntityCollisionHelper.MASK_PROJECTILE,
@@ -28,7 +27,7 @@ public class GridFire(string nsp, string name) : EntityBehaviourDefinition(nsp, 
     public override void Update(Entity entity)
     {
         base.Update(entity);
-        igniteBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var igniteBuffer);
         detector.DetectEntities(entity, igniteBuffer);
         foreach (var other in igniteBuffer)
             other.HellfireIgnite(entity, false);

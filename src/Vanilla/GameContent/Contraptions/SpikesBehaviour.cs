@@ -14,7 +14,6 @@ public abstract class SpikesBehaviour(string nsp, string name) : ContraptionBeha
     private static readonly DamageEffectList spikeEffects = new(VanillaDamageEffects.GROUND_SPIKES);
     private static readonly DamageEffectList crushEffects = new(VanillaDamageEffects.GRIND);
 
-    private readonly List<IEntityCollider> detectBuffer = [];
     private readonly Detector detector = new SpikeBlockDetector(false);
     private readonly Detector detectorEvoked = new SpikeBlockDetector(true) { canDetectInvisible = true };
 
@@ -52,10 +51,11 @@ public abstract class SpikesBehaviour(string nsp, string name) : ContraptionBeha
     {
         if (!GetAttackTimer(entity).RunToExpiredAndNotNull(entity.GetAttackSpeed()) || !entity.IsTimeInterval(DetectInterval))
             return;
-        Detect(detector, entity);
+        using var lease = ListPool<IEntityCollider>.Rent(out var detectBuffer);
+        detector.DetectMultiple(entity, detectBuffer);
         if (detectBuffer.Count == 0)
             return;
-        foreach (var collider in detectBuffer.ToArray())
+        foreach (var collider in detectBuffer)
         {
             Sting(entity, collider);
             if (collider.TryDestroyBySpikes(entity))
@@ -67,11 +67,12 @@ public abstract class SpikesBehaviour(string nsp, string name) : ContraptionBeha
 
     private void EvokedUpdate(Entity entity)
     {
-        Detect(detectorEvoked, entity);
+        using var lease = ListPool<IEntityCollider>.Rent(out var detectBuffer);
+        detectorEvoked.DetectMultiple(entity, detectBuffer);
         if (GetAttackTimer(entity) is { } timer && timer.RunToExpired(entity.GetAttackSpeed()))
         {
             timer.Reset();
-            foreach (var collider in detectBuffer.ToArray())
+            foreach (var collider in detectBuffer)
                 Sting(entity, collider);
             entity.TriggerAnimation("Attack");
         }
@@ -87,12 +88,6 @@ public abstract class SpikesBehaviour(string nsp, string name) : ContraptionBeha
             return;
         GetAttackTimer(entity)?.ResetTime(AttackCooldown);
         entity.SetEvoked(false);
-    }
-
-    private void Detect(Detector by, Entity entity)
-    {
-        detectBuffer.Clear();
-        by.DetectMultiple(entity, detectBuffer);
     }
 
     private static void Sting(Entity entity, IEntityCollider collider) => collider.TakeDamage(entity.GetDamage(), spikeEffects, entity);

@@ -7,7 +7,6 @@ public class AnnihilationField(string nsp, string name) : EffectBehaviour(nsp, n
     private const float MODEL_RADIUS = 65;
     internal const int CLOSING_TIMEOUT = 5;
 
-    private readonly List<Entity> detected = [];
     private readonly Detector detector = new BlackholeDetector
     {
         mask = EntityCollisionHelper.MASK_PLANT | EntityCollisionHelper.MASK_ENEMY | EntityCollisionHelper.MASK_OBSTACLE | EntityCollisionHelper.MASK_PROJECTILE,
@@ -32,11 +31,11 @@ public class AnnihilationField(string nsp, string name) : EffectBehaviour(nsp, n
         if (!open)
             return;
 
-        detected.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detected);
         detector.DetectEntities(entity, detected);
         detected.AddRange(entity.Level.FindEntities(
             e => e.IsEntityOf(VanillaObstacleID.monsterSpawner) && e.IsHostile(entity) && Vector3.Distance(e.GetCenter(), entity.GetCenter()) <= range));
-        foreach (var target in detected.ToArray())
+        foreach (var target in detected)
             target.RemoveDie();
     }
 

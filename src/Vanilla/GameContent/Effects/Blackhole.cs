@@ -10,7 +10,6 @@ public class Blackhole(string nsp, string name) : EffectBehaviour(nsp, name)
 
     private static readonly DamageEffectList grindEffects = new(VanillaDamageEffects.MUTE, VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN);
 
-    private readonly List<IEntityCollider> detected = [];
     private readonly Detector detector = new BlackholeDetector
     {
         mask = EntityCollisionHelper.MASK_VULNERABLE | EntityCollisionHelper.MASK_PROJECTILE,
@@ -32,9 +31,9 @@ public class Blackhole(string nsp, string name) : EffectBehaviour(nsp, name)
         if (!open)
             return;
 
-        detected.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var detected);
         detector.DetectMultiple(entity, detected);
-        foreach (var collider in detected.ToArray())
+        foreach (var collider in detected)
         {
             var target = collider.Entity;
             var hostile = target.IsHostile(entity);

@@ -11,7 +11,7 @@ public partial class BreakoutBoard
     {
         if (Global.Level.GetLevel() is not { } level || !level.IsGameRunning())
             return;
-        boards.Clear();
+        using var lease = ListPool<Entity>.Rent(out var boards);
         level.FindEntitiesNonAlloc(static entity => entity.IsEntityOf(ID), boards);
         foreach (var board in boards)
         {
@@ -40,7 +40,7 @@ public partial class BreakoutBoard
 
     private void DeflectPearls(Entity board, Vector3 displacement)
     {
-        pearls.Clear();
+        using var lease = ListPool<Entity>.Rent(out var pearls);
         board.Level.FindEntitiesNonAlloc(
             pearl => pearl.IsEntityOf(VanillaProjectileID.breakoutPearl) && pearl.IsFriendly(board) && pearl != board.Target, pearls);
         foreach (var pearl in pearls)

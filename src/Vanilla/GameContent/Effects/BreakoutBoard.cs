@@ -16,9 +16,6 @@ public partial class BreakoutBoard : EffectBehaviour
     private const float PEARL_SPEED = 15;
     private static readonly Vector3 holdOffset = new(40, 0, 0);
 
-    private readonly List<Entity> boards = [];
-    private readonly List<Entity> pearls = [];
-
     public BreakoutBoard(string nsp, string name) : base(nsp, name) => AddTrigger(LogicCallbacks.POST_POINTER_ACTION, PostPointerAction);
 
     public override void Init(Entity entity)

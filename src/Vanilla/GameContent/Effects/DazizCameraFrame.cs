@@ -13,7 +13,6 @@ public class DazizCameraFrame(string nsp, string name) : EffectBehaviour(nsp, na
     private static readonly Color smokeTint = new(0.5f, 0.5f, 0.5f, 1);
 
     private readonly Detector detector = new CameraFlashDetector();
-    private readonly List<Entity> detected = [];
 
     public override void Update(Entity entity)
     {
@@ -24,11 +23,11 @@ public class DazizCameraFrame(string nsp, string name) : EffectBehaviour(nsp, na
 
     private void Flash(Entity frame)
     {
-        detected.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detected);
         detector.DetectEntities(frame, detected);
         var variant = frame.GetVariant();
         var first = true;
-        foreach (var target in detected.ToArray())
+        foreach (var target in detected)
         {
             if (target.Type == EntityTypes.PROJECTILE)
                 target.Remove();

@@ -11,8 +11,6 @@ public class FireBreath : EffectBehaviour
     private const int DAMAGE_INTERVAL = 15;
     private static readonly DamageEffectList fireEffects = new(VanillaDamageEffects.FIRE);
 
-    private readonly List<EntityCollision> collisions = [];
-
     public FireBreath(string nsp, string name) : base(nsp, name) =>
         AddModifier(new Vector3Modifier(LogicEntityProps.LIGHT_RANGE, NumberOperator.Multiply, PROP_LIGHT_RANGE_MULTIPLIER, 0));
 
@@ -44,7 +42,7 @@ public class FireBreath : EffectBehaviour
             SetDamageCooldown(entity, cooldown - 1);
             return;
         }
-        collisions.Clear();
+        using var lease = ListPool<EntityCollision>.Rent(out var collisions);
         entity.GetCurrentCollisions(collisions);
         foreach (var collider in collisions.Select(static collision => collision.OtherCollider).ToArray())
             collider.TakeDamage(entity.GetDamage(), fireEffects, entity);

@@ -14,8 +14,6 @@ public class Hoe : EffectBehaviour
     private const int SWING_TIME = 5;
     private const int VANISH_TIME = 30;
 
-    private readonly List<EntityCollision> collisions = [];
-
     public Hoe(string nsp, string name) : base(nsp, name) => AddTrigger(LogicLevelCallbacks.POST_LEVEL_STOP, PostLevelStop);
 
     public override void Init(Entity entity)
@@ -58,7 +56,7 @@ public class Hoe : EffectBehaviour
 
     private void Strike(Entity hoe)
     {
-        collisions.Clear();
+        using var lease = ListPool<EntityCollision>.Rent(out var collisions);
         hoe.GetCurrentCollisions(collisions);
         foreach (var target in collisions.Select(static collision => collision.Other).Distinct().ToArray())
         {

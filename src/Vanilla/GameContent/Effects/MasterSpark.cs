@@ -15,7 +15,6 @@ public class MasterSpark : EntityBehaviourDefinition
     private static readonly Vector3 aimingSize = new(1, 0.01f, 0.01f);
 
     private readonly Detector detector = new CollisionDetector(true);
-    private readonly List<IEntityCollider> detected = [];
 
     public MasterSpark(string nsp, string name) : base(nsp, name)
     {
@@ -60,7 +59,7 @@ public class MasterSpark : EntityBehaviourDefinition
         entity.Level.ShakeScreen(1, 0, 15);
         SetSizeMultiplier(entity, Ticks.SmoothDamp(GetSizeMultiplier(entity), Vector3.One, 0.75f));
 
-        detected.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var detected);
         detector.DetectMultiple(entity, detected);
         var effects = new DamageEffectList(entity.GetDamageEffects() ?? []);
         foreach (var collider in detected.Distinct().ToArray())

@@ -8,15 +8,14 @@ public class MegaGlowingLaser(string nsp, string name) : EntityBehaviourDefiniti
     private static readonly Detector detector = new CollisionDetector(true);
     private static readonly DamageEffectList lightEffects = new(
         VanillaDamageEffects.LIGHT, VanillaDamageEffects.MUTE, VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN);
-    private readonly List<Entity> detected = [];
 
     public override void Init(Entity entity)
     {
         base.Init(entity);
         entity.PlaySound(VanillaSoundID.scifiLaser);
-        detected.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detected);
         detector.DetectEntities(entity, detected);
-        foreach (var target in detected.ToArray())
+        foreach (var target in detected)
         {
             target.InflictGlowing(Ticks.FromSeconds(GLOWING_DURATION_SECONDS), new EntitySourceReference(entity));
             if (entity.GetDamage() > 0)

@@ -9,17 +9,16 @@ public class PetrifyLaser(string nsp, string name) : EntityBehaviourDefinition(n
 
     private static readonly Color smokeTint = new(0.5f, 0.5f, 0.5f, 1);
     private static readonly Detector detector = new CollisionDetector(true);
-    private readonly List<Entity> detected = [];
 
     public override void Init(Entity entity)
     {
         base.Init(entity);
         entity.PlaySound(VanillaSoundID.scifiLaser);
-        detected.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detected);
         detector.DetectEntities(entity, detected);
         var ultimate = entity.GetBehaviourField(PROP_ULTIMATE);
         var first = true;
-        foreach (var target in detected.ToArray())
+        foreach (var target in detected)
         {
             if (!ultimate && (!target.CanDeactive() || target.Type == EntityTypes.BOSS))
                 continue;

@@ -36,7 +36,6 @@ public class PsychicShackle : EffectBehaviour
 
     public class ShackleAura() : AuraEffectDefinition(VanillaBuffID.Contraption.psychicShackled, 4)
     {
-        private readonly List<Entity> detected = [];
         private readonly Detector detector = new BoxDetector(new Vector3(200, 80, 200), Vector3.Zero, true)
         {
             mask = EntityCollisionHelper.MASK_PLANT,
@@ -47,7 +46,7 @@ public class PsychicShackle : EffectBehaviour
         {
             if (auraEffect.Source.GetEntity() is not { } shackle)
                 return;
-            detected.Clear();
+            using var lease = ListPool<Entity>.Rent(out var detected);
             detector.DetectEntities(shackle, detected);
             results.AddRange(detected.Where(static entity => entity.CanDeactive()));
         }

@@ -6,13 +6,11 @@ public partial class WaterStain
 
     public class SlideAura() : AuraEffectDefinition(VanillaBuffID.Enemy.waterStainSlide, 4)
     {
-        private readonly List<EntityCollision> collisions = [];
-
         public override void GetAuraTargets(AuraEffect auraEffect, List<IBuffTarget> results)
         {
             if (auraEffect.Source.GetEntity() is not { } stain || IsDisappearing(stain))
                 return;
-            collisions.Clear();
+            using var lease = ListPool<EntityCollision>.Rent(out var collisions);
             stain.GetCurrentCollisions(collisions);
             foreach (var collision in collisions)
             {

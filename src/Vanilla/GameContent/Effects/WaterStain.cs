@@ -11,7 +11,6 @@ public partial class WaterStain : EffectBehaviour
 
     private const float DETECTION_HEIGHT = 400;
     private static readonly Vector3 defaultSize = new(32, 0, 32);
-    private static readonly List<IEntityCollider> resultsBuffer = [];
 
     public WaterStain(string nsp, string name) : base(nsp, name)
     {
@@ -69,7 +68,7 @@ public partial class WaterStain : EffectBehaviour
 
     public static Entity? FindStainAtPosition(LevelEngine level, Vector3 position)
     {
-        resultsBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var resultsBuffer);
         var bounds = GetDetectionBounds(level, position);
         level.OverlapBoxNonAlloc(bounds.Center, bounds.Extents * 2, OverlapParams.AnyFaction(EntityCollisionHelper.MASK_EFFECT), resultsBuffer);
         foreach (var collider in resultsBuffer)

@@ -18,7 +18,6 @@ public partial class ZombieBlock(string nsp, string name) : EffectBehaviour(nsp,
     private static readonly DamageEffectList noEffects = new();
 
     private readonly Detector jumpDetector = new CollisionDetector(true);
-    private readonly List<IEntityCollider> jumpBuffer = [];
 
     public override void Init(Entity entity)
     {
@@ -91,9 +90,9 @@ public partial class ZombieBlock(string nsp, string name) : EffectBehaviour(nsp,
         else
             Hop(entity);
 
-        jumpBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var jumpBuffer);
         jumpDetector.DetectMultiple(entity, jumpBuffer);
-        foreach (var collider in jumpBuffer.ToArray())
+        foreach (var collider in jumpBuffer)
         {
             if (collider.Entity.IsHostile(entity))
                 collider.TakeDamage(entity.GetDamage(), noEffects, entity);

@@ -19,7 +19,6 @@ public class DazizCursedDoll(string nsp, string name) : EnemyBehaviour(nsp, name
         mask = EntityCollisionHelper.MASK_PROJECTILE,
         canDetectInvisible = true,
     };
-    private readonly List<Entity> detected = [];
 
     protected override void UpdateLogic(Entity entity)
     {
@@ -31,7 +30,7 @@ public class DazizCursedDoll(string nsp, string name) : EnemyBehaviour(nsp, name
         }
 
         Orbit(entity, parent);
-        detected.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detected);
         absorbDetector.DetectEntities(entity, detected);
         foreach (var projectile in detected)
             Attract(entity, projectile);

@@ -17,7 +17,6 @@ public class EmperorZombie(string nsp, string name) : AIEntityBehaviour(nsp, nam
     private const int MAX_SHIELDS = 10;
 
     private readonly Detector shieldDetector = new EmperorZombieShieldDetector(SHIELD_RADIUS);
-    private readonly List<Entity> detected = [];
 
     public override void Init(Entity entity)
     {
@@ -38,7 +37,7 @@ public class EmperorZombie(string nsp, string name) : AIEntityBehaviour(nsp, nam
             return;
         }
 
-        detected.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detected);
         shieldDetector.DetectEntities(entity, detected);
         if (detected.Count == 0)
         {

@@ -4,14 +4,12 @@ namespace Lumo.Vanilla.GameContent.GlobalCallbacks;
 [ModGlobalCallbacks]
 public class CarrierGlobalCallbacks : VanillaGlobalCallbacks
 {
-    private static readonly List<LawnGrid> gridBuffer = [];
-
     public override void Apply(Mod mod) =>
         mod.AddTrigger(LevelCallbacks.POST_ENTITY_INIT, EntityInitCallback, 0, CallbackFilter.Of(EntityTypes.PLANT));
 
     private void EntityInitCallback(EntityCallbackParams param, CallbackResult result)
     {
-        gridBuffer.Clear();
+        using var lease = ListPool<LawnGrid>.Rent(out var gridBuffer);
         param.entity.GetTakenGridsNonAlloc(gridBuffer);
         foreach (var grid in gridBuffer)
         {

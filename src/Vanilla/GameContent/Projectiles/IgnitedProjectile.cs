@@ -3,12 +3,10 @@ namespace Lumo.Vanilla.GameContent.Projectiles;
 /// <summary>Burns once a hellfire has touched it. Water puts out any fire but a cursed one.</summary>
 public abstract class IgnitedProjectile(string nsp, string name) : EntityBehaviourDefinition(nsp, name), IHellfireIgniteBehaviour
 {
-    private readonly List<Buff> ignitedBuffBuffer = [];
-
     public override void Update(Entity entity)
     {
         base.Update(entity);
-        ignitedBuffBuffer.Clear();
+        using var lease = ListPool<Buff>.Rent(out var ignitedBuffBuffer);
         entity.GetBuffs<HellfireIgnitedBuff>(ignitedBuffBuffer);
         var inWater = ignitedBuffBuffer.Count > 0 && entity.IsInWater();
         var state = 0;

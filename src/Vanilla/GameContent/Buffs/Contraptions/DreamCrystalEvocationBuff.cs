@@ -11,7 +11,6 @@ public class DreamCrystalEvocationBuff : BuffDefinition
     private const float RADIUS = 100;
 
     private readonly Detector healDetector = new SphereDetector(RADIUS) { factionTarget = FactionTarget.Friendly, canDetectInvisible = true };
-    private readonly List<Entity> healBuffer = [];
 
     public DreamCrystalEvocationBuff(string nsp, string name) : base(nsp, name) =>
         AddModifier(new BooleanModifier(EngineEntityProps.INVINCIBLE, true, 0));
@@ -27,7 +26,7 @@ public class DreamCrystalEvocationBuff : BuffDefinition
         base.PostUpdate(buff);
         if (buff.GetEntity() is not { } crystal)
             return;
-        healBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var healBuffer);
         healDetector.DetectEntities(crystal, healBuffer);
         foreach (var entity in healBuffer)
             entity.HealEffects(HEALING, crystal);

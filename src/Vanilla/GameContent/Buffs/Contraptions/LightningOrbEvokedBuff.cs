@@ -15,7 +15,6 @@ public class LightningOrbEvokedBuff : BuffDefinition
     private static readonly DamageEffectList thunderEffects = new(VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN, VanillaDamageEffects.LIGHTNING);
 
     private readonly Detector thunderDetector = new LawnDetector { canDetectInvisible = true };
-    private readonly List<IEntityCollider> thunderBuffer = [];
 
     public LightningOrbEvokedBuff(string nsp, string name) : base(nsp, name) =>
         AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage);
@@ -48,9 +47,9 @@ public class LightningOrbEvokedBuff : BuffDefinition
         buff.Level.Thunder();
         if (buff.GetEntity() is not { } orb)
             return;
-        thunderBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var thunderBuffer);
         thunderDetector.DetectMultiple(orb, thunderBuffer);
-        foreach (var collider in thunderBuffer.ToArray())
+        foreach (var collider in thunderBuffer)
             collider.TakeDamage(damage, thunderEffects, orb);
         TNT.ExplodeArcs(orb, orb.GetCenter(), ARC_LENGTH);
         orb.PlaySound(VanillaSoundID.thunder);

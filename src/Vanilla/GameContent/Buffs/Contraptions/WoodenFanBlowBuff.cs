@@ -45,13 +45,12 @@ public class WoodenFanBlowBuff : BuffDefinition
     {
         private readonly Detector detector = CreateDetector(false);
         private readonly Detector evokedDetector = CreateDetector(true);
-        private readonly List<Entity> detectBuffer = [];
 
         public override void GetAuraTargets(AuraEffect auraEffect, List<IBuffTarget> results)
         {
             if (auraEffect.Source is not Buff buff || buff.GetEntity() is not { } fan)
                 return;
-            detectBuffer.Clear();
+            using var lease = ListPool<Entity>.Rent(out var detectBuffer);
             (IsEvoked(buff) ? evokedDetector : detector).DetectEntities(fan, detectBuffer);
             results.AddRange(detectBuffer);
         }

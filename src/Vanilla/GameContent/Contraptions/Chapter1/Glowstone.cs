@@ -55,13 +55,11 @@ public class Glowstone : ContraptionBehaviour
 
     public class GlowstoneAura() : AuraEffectDefinition(VanillaBuffID.Contraption.glowstoneProtected, 4)
     {
-        private readonly HashSet<long> detectBuffer = [];
-
         public override void GetAuraTargets(AuraEffect auraEffect, List<IBuffTarget> results)
         {
             if (auraEffect.Source.GetEntity() is not { } entity)
                 return;
-            detectBuffer.Clear();
+            HashSet<long> detectBuffer = [];
             entity.Level.GetIlluminatiingEntitiesNonAlloc(entity, detectBuffer);
             foreach (var id in detectBuffer)
             {

@@ -24,7 +24,6 @@ public class Punchton(string nsp, string name) : ContraptionBehaviour(nsp, name)
     private readonly Detector detector = new PunchtonDetector();
     private readonly Detector punchDetector = new PunchtonDetector(true) { canDetectInvisible = true };
     private readonly Detector evokedDetector = new PunchtonDetector(true) { canDetectInvisible = true, infiniteRange = true };
-    private readonly List<IEntityCollider> detectBuffer = [];
 
     public override void Init(Entity entity)
     {
@@ -62,9 +61,9 @@ public class Punchton(string nsp, string name) : ContraptionBehaviour(nsp, name)
     public void Punch(Entity entity)
     {
         entity.PlaySound(VanillaSoundID.impact);
-        detectBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var detectBuffer);
         punchDetector.DetectMultiple(entity, detectBuffer);
-        foreach (var collider in detectBuffer.ToArray())
+        foreach (var collider in detectBuffer)
         {
             collider.TakeDamage(entity.GetDamage(), punchEffects, entity);
             var target = collider.Entity;
@@ -78,9 +77,9 @@ public class Punchton(string nsp, string name) : ContraptionBehaviour(nsp, name)
     public void LongPunch(Entity entity)
     {
         entity.PlaySound(VanillaSoundID.impact);
-        detectBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var detectBuffer);
         evokedDetector.DetectMultiple(entity, detectBuffer);
-        foreach (var collider in detectBuffer.ToArray())
+        foreach (var collider in detectBuffer)
         {
             collider.TakeDamage(entity.GetDamage() * EVOKED_DAMAGE_MULTIPLIER, punchEffects, entity);
             var target = collider.Entity;

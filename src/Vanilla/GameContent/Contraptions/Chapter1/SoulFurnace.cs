@@ -16,7 +16,6 @@ public partial class SoulFurnace(string nsp, string name) : DispenserFamily(nsp,
     private const float EVOKED_SPEED_MULTIPLIER = 2;
 
     private readonly Detector evocationDetector = new SoulFurnaceEvocationDetector();
-    private readonly List<IEntityCollider> detectBuffer = [];
 
     public override void Init(Entity entity)
     {
@@ -64,7 +63,7 @@ public partial class SoulFurnace(string nsp, string name) : DispenserFamily(nsp,
 
     private void EvokedUpdate(Entity entity)
     {
-        detectBuffer.Clear();
+        using var lease = ListPool<IEntityCollider>.Rent(out var detectBuffer);
         evocationDetector.DetectMultiple(entity, detectBuffer);
         var direction = entity.GetFacingDirection();
         if (detectBuffer.Count > 0)

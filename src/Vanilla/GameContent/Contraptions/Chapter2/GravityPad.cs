@@ -12,14 +12,13 @@ public class GravityPad : ContraptionBehaviour
     private const float ARTIFACT_HEIGHT = 700;
 
     private readonly Detector projectileDetector = new GravityPadDetector(false, AFFECT_HEIGHT);
-    private readonly List<Entity> detectBuffer = [];
 
     public GravityPad(string nsp, string name) : base(nsp, name) => AddAura(new GravityAura());
 
     protected override void UpdateAI(Entity entity)
     {
         base.UpdateAI(entity);
-        detectBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detectBuffer);
         projectileDetector.DetectEntities(entity, detectBuffer);
         foreach (var projectile in detectBuffer)
         {
@@ -45,13 +44,12 @@ public class GravityPad : ContraptionBehaviour
     public class GravityAura() : AuraEffectDefinition(VanillaBuffID.Enemy.gravityPadGravity, 7)
     {
         private readonly Detector enemyDetector = new GravityPadDetector(true, AFFECT_HEIGHT);
-        private readonly List<Entity> detectBuffer = [];
 
         public override void GetAuraTargets(AuraEffect auraEffect, List<IBuffTarget> results)
         {
             if (auraEffect.Source.GetEntity() is not { } pad || pad.IsAIFrozen())
                 return;
-            detectBuffer.Clear();
+            using var lease = ListPool<Entity>.Rent(out var detectBuffer);
             enemyDetector.DetectEntities(pad, detectBuffer);
             results.AddRange(detectBuffer);
         }

@@ -7,7 +7,6 @@ public class StoneShield : ContraptionBehaviour
     private const float EVOCATION_RADIUS = 100;
     private const int INVINCIBLE_TIME = 150;
 
-    private readonly List<Entity> detectBuffer = [];
     private readonly Detector evocationDetector = new SphereDetector(EVOCATION_RADIUS)
     {
         factionTarget = FactionTarget.Friendly,
@@ -20,7 +19,7 @@ public class StoneShield : ContraptionBehaviour
     protected override void OnEvoke(Entity entity)
     {
         base.OnEvoke(entity);
-        detectBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detectBuffer);
         evocationDetector.DetectEntities(entity, detectBuffer);
         foreach (var target in detectBuffer)
         {

@@ -15,7 +15,6 @@ public partial class ThunderDrum(string nsp, string name) : ContraptionBehaviour
 
     private static readonly DamageEffectList earthquakeEffects = new(VanillaDamageEffects.IGNORE_ARMOR, VanillaDamageEffects.MUTE);
 
-    private readonly List<Entity> detectBuffer = [];
 
     public override void Init(Entity entity)
     {
@@ -66,16 +65,14 @@ public partial class ThunderDrum(string nsp, string name) : ContraptionBehaviour
     private static bool IsValidTarget(Entity self, Entity target) =>
         target.IsVulnerableEntity() && target.IsHostile(self) && !target.IsDead && target.IsOnGround && target.IsAboveLand();
 
-    private void FindTargets(Entity entity)
-    {
-        detectBuffer.Clear();
-        entity.Level.FindEntitiesNonAlloc(target => IsValidTarget(entity, target), detectBuffer);
-    }
+    private static void FindTargets(Entity entity, List<Entity> results) =>
+        entity.Level.FindEntitiesNonAlloc(target => IsValidTarget(entity, target), results);
 
     private void Quake(Entity entity)
     {
-        FindTargets(entity);
-        foreach (var target in detectBuffer.ToArray())
+        using var lease = ListPool<Entity>.Rent(out var detectBuffer);
+        FindTargets(entity, detectBuffer);
+        foreach (var target in detectBuffer)
         {
             if (target.Type != EntityTypes.ENEMY)
                 continue;
@@ -93,8 +90,9 @@ public partial class ThunderDrum(string nsp, string name) : ContraptionBehaviour
     {
         var timer = GetEvocationTimer(entity);
         timer?.Run();
-        FindTargets(entity);
-        foreach (var target in detectBuffer.ToArray())
+        using var lease = ListPool<Entity>.Rent(out var detectBuffer);
+        FindTargets(entity, detectBuffer);
+        foreach (var target in detectBuffer)
         {
             if (target.Type != EntityTypes.BOSS)
                 target.TakeDamage(target.GetMaxHealth() * EARTHQUAKE_HEALTH / EVOCATION_TIME, earthquakeEffects, entity);

@@ -11,7 +11,6 @@ public class Hellfire : ContraptionBehaviour
     private const float FLAME_HEIGHT = 32;
     private const float METEOR_HEIGHT = 1280;
 
-    private readonly List<Entity> igniteBuffer = [];
     private readonly Detector detector = new HellfireIgniteDetector(FLAME_HEIGHT)
     {
         mask = EntityCollisionHelper.MASK_PROJECTILE,
@@ -86,7 +85,7 @@ public class Hellfire : ContraptionBehaviour
 
     private void LookForFire(Entity entity)
     {
-        igniteBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var igniteBuffer);
         rekindleDetector.DetectEntities(entity, igniteBuffer);
         foreach (var other in igniteBuffer)
         {
@@ -100,7 +99,7 @@ public class Hellfire : ContraptionBehaviour
     private void IgniteProjectiles(Entity entity)
     {
         var cursed = IsCursed(entity);
-        igniteBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var igniteBuffer);
         detector.DetectEntities(entity, igniteBuffer);
         foreach (var projectile in igniteBuffer)
             projectile.HellfireIgnite(entity, cursed);

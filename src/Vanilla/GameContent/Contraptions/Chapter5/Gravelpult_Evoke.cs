@@ -8,7 +8,6 @@ public class Gravelpult_Evoke(string nsp, string name) : ContraptionEvokeBehavio
     public const float PROJECTILE_FLY_TIME_SECONDS = 1;
 
     private static readonly Detector detector = new LawnDetector();
-    private readonly List<Entity> targets = [];
 
     public override void Evoke(Entity entity)
     {
@@ -18,7 +17,7 @@ public class Gravelpult_Evoke(string nsp, string name) : ContraptionEvokeBehavio
         param.spawnParam.SetProperty(VanillaProjectileProps.IGNORE_SHIELDS, true);
         param.spawnParam.SetProperty(EngineEntityProps.GRAVITY, PROJECTILE_GRAVITY);
 
-        targets.Clear();
+        using var lease = ListPool<Entity>.Rent(out var targets);
         detector.DetectEntities(entity, targets);
         foreach (var target in targets)
         {

@@ -24,7 +24,6 @@ public partial class ForcePad : ContraptionBehaviour
 
     private readonly Detector enemyDetector = new ForcePadDetector(EntityCollisionHelper.MASK_ENEMY, AFFECT_HEIGHT, 1);
     private readonly Detector projectileDetector = new ForcePadDetector(EntityCollisionHelper.MASK_PROJECTILE, AFFECT_HEIGHT, 0.5f);
-    private readonly List<Entity> detectBuffer = [];
 
     public ForcePad(string nsp, string name) : base(nsp, name) => AddAura(new DragAura());
 
@@ -57,7 +56,7 @@ public partial class ForcePad : ContraptionBehaviour
     {
         if (GetAffectedEntities(pad) is not { } affected)
             SetAffectedEntities(pad, affected = []);
-        detectBuffer.Clear();
+        using var lease = ListPool<Entity>.Rent(out var detectBuffer);
         enemyDetector.DetectEntities(pad, detectBuffer);
         projectileDetector.DetectEntities(pad, detectBuffer);
         foreach (var target in detectBuffer)

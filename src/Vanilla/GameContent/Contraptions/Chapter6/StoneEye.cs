@@ -21,13 +21,12 @@ public class StoneEye : AIEntityBehaviour
     public class Aura() : AuraEffectDefinition(VanillaBuffID.Entity.stoneEyeSlowing, 2)
     {
         private static readonly Detector detector = new StoneEyeDetector(shootOffset) { canDetectInvisible = true };
-        private readonly List<Entity> detectorBuffer = [];
 
         public override void GetAuraTargets(AuraEffect auraEffect, List<IBuffTarget> results)
         {
             if (auraEffect.Source.GetEntity() is not { } eye || eye.IsAIFrozen())
                 return;
-            detectorBuffer.Clear();
+            using var lease = ListPool<Entity>.Rent(out var detectorBuffer);
             detector.DetectEntities(eye, detectorBuffer);
             results.AddRange(detectorBuffer);
         }

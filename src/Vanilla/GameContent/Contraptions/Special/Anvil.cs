@@ -12,7 +12,6 @@ public class Anvil(string nsp, string name) : ContraptionBehaviour(nsp, name)
     private static readonly DamageEffectList killEffects = new(VanillaDamageEffects.IMPACT, VanillaDamageEffects.INSTA_KILL);
 
     private readonly Detector smashDetector = new CollisionDetector(true);
-    private readonly List<IEntityCollider> smashBuffer = [];
 
     public override void Init(Entity entity)
     {
@@ -36,9 +35,9 @@ public class Anvil(string nsp, string name) : ContraptionBehaviour(nsp, name)
         base.PostContactGround(entity, velocity);
         if (IsMoving(velocity))
         {
-            smashBuffer.Clear();
+            using var lease = ListPool<IEntityCollider>.Rent(out var smashBuffer);
             smashDetector.DetectMultiple(entity, smashBuffer);
-            foreach (var collider in smashBuffer.ToArray())
+            foreach (var collider in smashBuffer)
             {
                 if (CanSmash(entity, collider.Entity))
                     Smash(entity, collider, velocity);
