@@ -30,7 +30,7 @@ public sealed partial class LumoLogger : IDisposable
             if (File.Exists(GetLogPath()))
                 File.Move(GetLogPath(), GetPrevLogPath(), true);
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // Another game has it open. Both then write to the same one.
         }

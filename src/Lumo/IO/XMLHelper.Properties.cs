@@ -86,6 +86,18 @@ public static partial class XMLHelper
         }
     }
 
+    /// <summary>The properties by their full names, none of which may be given twice.</summary>
+    public static Dictionary<string, object?> ToFullPropertyDictionary(XElement? node, string defaultNsp, string region)
+    {
+        Dictionary<string, object?> properties = [];
+        foreach (var (name, value) in ToPropertyDictionary(node, defaultNsp))
+        {
+            if (node!.ToFullPropertyName(name, defaultNsp, region) is { } fullName && !properties.TryAdd(fullName, value))
+                node!.Fail(new InvalidDataException($"The property {fullName} is given twice."));
+        }
+        return properties;
+    }
+
     /// <summary>The full name of a property; a name that is no identifier ends the reading, and is nothing where mistakes are gathered.</summary>
     public static string? ToFullPropertyName(this XElement node, string name, string defaultNsp, string region)
     {

@@ -24,18 +24,7 @@ public sealed class ArmorMeta
             Type = node.GetAttributeNamespaceID("type", defaultNsp),
             Behaviours = node.GetChild("behaviours")?.GetChildren().ReadEach(n => n.GetAttributeNamespaceID("id", defaultNsp)) ?? [],
             ColliderConstructors = [.. node.GetChild("colliders")?.GetChildren().Select(MetaXMLParser.LoadColliderConstructor) ?? []],
-            Properties = node.GetChild("props") is { } props ? LoadProperties(props, defaultNsp) : new Dictionary<string, object?>(),
+            Properties = XMLHelper.ToFullPropertyDictionary(node.GetChild("props"), defaultNsp, EngineDefinitionTypes.ARMOR),
         };
-    }
-
-    private static Dictionary<string, object?> LoadProperties(XElement node, string defaultNsp)
-    {
-        Dictionary<string, object?> properties = [];
-        foreach (var (name, value) in XMLHelper.ToPropertyDictionary(node, defaultNsp))
-        {
-            if (node.ToFullPropertyName(name, defaultNsp, EngineDefinitionTypes.ARMOR) is { } fullName && !properties.TryAdd(fullName, value))
-                node.Fail(new InvalidDataException($"The property {fullName} is given twice."));
-        }
-        return properties;
     }
 }

@@ -17,8 +17,6 @@ public sealed partial class StageMeta
     {
         if (!node.TryGetAttributeName("id", "The ID of a StageMeta is invalid.", out var id))
             return null;
-        Dictionary<string, object?> properties = [];
-        XMLHelper.LoadPropertiesFromNode(node.GetChild("properties"), defaultNsp, "level", properties);
         var stage = new StageMeta
         {
             ID = id,
@@ -30,7 +28,7 @@ public sealed partial class StageMeta
             NeedBlueprints = node.GetAttributeBool("needBlueprints") ?? true,
             UnlockConditions = XMLHelper.GetUnlockConditionsOrObsoleteArray(node, "unlock", "unlock", defaultNsp),
             ConveyorPool = node.GetChild("conveyor")?.GetChildren().ReadEach(n => ConveyorPoolEntry.FromXmlNode(n, defaultNsp)),
-            Properties = properties,
+            Properties = XMLHelper.ToFullPropertyDictionary(node.GetChild("properties"), defaultNsp, "level"),
         };
         stage.ReadScene(node);
         stage.ReadTalks(node.GetChild("talks"), defaultNsp);

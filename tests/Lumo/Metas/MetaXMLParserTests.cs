@@ -79,8 +79,13 @@ public class MetaXMLParserTests
         Assert.Equal([new("main", null, default, default, new(0.5f, 0.2f, 0.5f)), new("", null, default, default, new(0.5f, 0.5f, 0.5f))], first.ColliderConstructors);
         Assert.Equal(new Dictionary<string, object?> { ["lumo:armor/hp"] = 3f }, first.Properties);
         Assert.Empty(second.Properties);
-        Assert.ThrowsAny<Exception>(() => Load("armors", "<armors><entries><a id='a'><props><int name='x' value='1'/><int name='lumo:x' value='1'/></props></a></entries></armors>"));
     }
+
+    [Theory]
+    [InlineData("armors", "<armors><entries><a id='a'><props><int name='x' value='1'/><int name='lumo:x' value='1'/></props></a></entries></armors>")]
+    [InlineData("stages", "<stages><a id='a'><properties><int name='x' value='1'/><int name='lumo:x' value='1'/></properties></a></stages>")]
+    public void A_property_is_given_once_however_it_is_written(string path, string document) =>
+        Assert.Throws<InvalidDataException>(() => Load(path, document));
 
     [Fact]
     public void Blueprints_of_all_sections_are_kept()
