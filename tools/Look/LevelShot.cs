@@ -42,8 +42,12 @@ internal static class LevelShot
             case "click":
                 session.Click(new Vector2(numbers[0], 720 - numbers[1]));
                 break;
+            case "leave":
+                session.Main.InputManager.Devices.ChangeFocus(false);
+                session.Play(1);
+                break;
             default:
-                throw new IOException($"Nobody can \"{deed}\". One can: start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y");
+                throw new IOException($"Nobody can \"{deed}\". One can: start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, leave the window");
         }
     }
 }

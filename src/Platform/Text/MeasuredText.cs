@@ -10,6 +10,8 @@ public sealed partial class MeasuredText
     private const float Slack = 0.01f;
 
     private readonly TextPiece[] pieces;
+    private float lastWidth = float.NaN;
+    private float lastHeight;
 
     public MeasuredText(string text, TextFormat format)
     {
@@ -48,7 +50,13 @@ public sealed partial class MeasuredText
     }
 
     /// <summary>The height that it takes in lines of a width.</summary>
-    public float GetHeight(float width = float.PositiveInfinity) => GetHeight(Break(Format.Size, width, out _).Count, Format.Size);
+    public float GetHeight(float width = float.PositiveInfinity)
+    {
+        // Layouts ask in each frame.
+        if (width != lastWidth)
+            (lastWidth, lastHeight) = (width, GetHeight(Break(Format.Size, width, out _).Count, Format.Size));
+        return lastHeight;
+    }
 
     /// <summary>How far the pen has moved after so many characters written in one line.</summary>
     public float GetPrefixWidth(int count)

@@ -27,6 +27,9 @@ public sealed class Blueprint : Component, ITooltipTarget
     public Image? iconImageCommandBlock;
     public SceneObject? triggerCostObject;
     public Label? costText;
+
+    /// <summary>What the cost is written on, hidden where there is none.</summary>
+    public SceneObject? costPlate;
     public Image? twinkleImage;
     public Image? rechargeImage;
     public Image? rechargeFlashImage;
@@ -72,7 +75,12 @@ public sealed class Blueprint : Component, ITooltipTarget
         rootObj?.Active = !empty;
     }
 
-    public void SetCost(string cost) => costText!.Text = cost;
+    public void SetCost(string cost)
+    {
+        costText!.Text = cost;
+        costPlate?.Active = cost.Length > 0;
+    }
+
     public void SetTriggerActive(bool active) => triggerCostObject!.Active = active;
     public void SetHotkeyText(string hotkey) => hotkeyText?.Text = hotkey;
 

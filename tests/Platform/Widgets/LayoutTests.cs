@@ -128,4 +128,19 @@ public class LayoutTests
         public bool Equals((float, float) a, (float, float) b) => Math.Abs(a.Item1 - b.Item1) < 0.01f && Math.Abs(a.Item2 - b.Item2) < 0.01f;
         public int GetHashCode((float, float) pair) => 0;
     }
+
+    [Fact]
+    public void APageThatStandsStillCostsNoMemory()
+    {
+        var page = new Page("""
+            <page><Canvas /><window><Box size="300 200" /><Image /><Column /><ContentFitter vertical="preferred" />
+              <words><Label isWrapped="true" text="Many words that do not fit into one line of this narrow window" /></words>
+              <go><Box size="80 30" /><Image /><Button /><text><Label text="go" /></text></go>
+              <more><Box size="80 30" /><Image /><Slider value="0.4" /></more>
+              <view><Box size="80 30" /><BoxMask /><ScrollView content="list" /><list><Box size="80 90" /></list></view>
+            </window></page>
+            """);
+        page.Move(10, 10);
+        Assert.Equal(0, Allocations.Of(() => page.Step()));
+    }
 }
