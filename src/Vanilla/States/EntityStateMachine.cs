@@ -85,6 +85,18 @@ public class EntityStateMachine
     public bool RunStateTimer(Entity entity) => GetStateTimer(entity).RunToExpired(GetSpeed(entity));
     public bool RunSubStateTimer(Entity entity) => GetSubStateTimer(entity).RunToExpired(GetSpeed(entity));
 
+    /// <summary>Chooses the next state of a round that is possible now. When none is, the present one lasts as long again.</summary>
+    public bool TryTakeNextState(Entity entity, int[] round, Func<int, bool> isPossible, out int state)
+    {
+        var index = EntityStateMachineHelper.FindNextStateIndex(round, GetNextStateIndex(entity), isPossible);
+        state = index < 0 ? 0 : round[index];
+        if (index < 0)
+            GetStateTimer(entity).Reset();
+        else
+            SetNextStateIndex(entity, index + 1);
+        return index >= 0;
+    }
+
     public int GetAnimationState(int state, int substate) => GetState(state)?.GetAnimationState(substate) ?? 0;
 
     public void UpdateSubstateAnimation(Entity entity)

@@ -45,19 +45,12 @@ public partial class RedDragon
 
             if (!machine.RunStateTimer(entity))
                 return;
-            var pool = firstPhase ? statePoolPhase1 : statePoolPhase2;
-            var index = EntityStateMachineHelper.FindNextStateIndex(
-                pool,
-                machine.GetNextStateIndex(entity),
-                state => firstPhase ? CanSwitchStatePhase1(entity, state) : CanSwitchStatePhase2(entity, state));
-            if (index < 0)
-            {
-                machine.GetStateTimer(entity).Reset();
-                return;
-            }
-
-            machine.SetNextStateIndex(entity, index + 1);
-            SwitchState(entity, pool[index]);
+            if (machine.TryTakeNextState(
+                    entity,
+                    firstPhase ? statePoolPhase1 : statePoolPhase2,
+                    state => firstPhase ? CanSwitchStatePhase1(entity, state) : CanSwitchStatePhase2(entity, state),
+                    out var next))
+                SwitchState(entity, next);
         }
     }
 
