@@ -1,4 +1,3 @@
-using Lumo.Platform.Art;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 
@@ -18,7 +17,7 @@ internal sealed class BattleFrame(bool night) : Measurement
     {
         using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
         using var device = new GraphicsDevice(context);
-        using var art = ArtLibrary.Load(new("content/lumo/art"), Height / 600f, ArtLibrary.DefaultCache);
+        using var art = GameContent.LoadArt(Height);
         art.Upload(device);
         using var target = device.CreateTarget(Width, Height);
         using var renderer = new SceneRenderer(device);

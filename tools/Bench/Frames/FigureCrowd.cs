@@ -2,7 +2,6 @@ using Lumo.Platform.Art;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
-using Lumo.Platform.Sounds;
 using Lumo.Platform.Templates;
 
 namespace Lumo.Bench.Frames;
@@ -18,7 +17,7 @@ internal sealed class FigureCrowd
 
     public FigureCrowd(ArtLibrary art, RenderTarget target)
     {
-        templates = new ContentLibrary("content/lumo", art, new AudioLibrary("content/lumo", AudioLibrary.DefaultCache)).Templates;
+        templates = GameContent.LoadTemplates(art);
         level = Tree.AddRoot("level");
         new SceneObject("camera", level) { LocalPosition = new(6.17f, 3, -10) }.Add(new Camera { Target = target, Background = Color.Black });
         templates.Create("areas/garden").SetParent(level, false);

@@ -1,9 +1,6 @@
-using Lumo.Platform.Art;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
-using Lumo.Platform.Sounds;
-using Lumo.Platform.Templates;
 
 namespace Lumo.Bench.Frames;
 
@@ -22,13 +19,11 @@ internal sealed class PageFrame(bool draws) : Measurement
         using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
         using var device = new GraphicsDevice(context);
         Camera.ScreenSize = new(Width, Height);
-        using var art = ArtLibrary.Load(new("content/lumo/art"), Height / 600f, ArtLibrary.DefaultCache);
+        using var art = GameContent.LoadArt(Height);
         art.Upload(device);
         using var renderer = new SceneRenderer(device);
-        var content = new ContentLibrary("content/lumo", art, new AudioLibrary("content/lumo", AudioLibrary.DefaultCache));
-        content.Readers.AddClasses(typeof(View.Show.Battle).Assembly);
         var tree = new SceneTree();
-        tree.AddRoot(content.Templates.Create("pages/widgets"));
+        tree.AddRoot(GameContent.LoadTemplates(art).Create("pages/widgets"));
         return Clock.Median(() =>
         {
             for (var i = 0; i < Together; i++)
