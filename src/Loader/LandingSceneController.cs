@@ -1,5 +1,4 @@
 using Lumo.Catalogue;
-using Lumo.Files;
 using Lumo.Managers;
 using Lumo.Modding;
 using Lumo.Platform.Art;
@@ -12,7 +11,7 @@ using Lumo.View.TitleScreen;
 namespace Lumo.Loader;
 
 /// <summary>Keeps the window alive while the game's pictures are made ready, then gives way to the main scene.</summary>
-internal sealed class LandingSceneController(string content, float scale, GameProgram program) : Component
+internal sealed class LandingSceneController(string content, string dataFolder, float scale, GameProgram program) : Component
 {
     private const string LANDING = "scenes/landing";
     private const string MAIN = "scenes/main";
@@ -36,7 +35,8 @@ internal sealed class LandingSceneController(string content, float scale, GamePr
         {
             var drawings = new ArtSource(Path.Combine(content, "art"));
             var art = await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache);
-            art.Upload(program.Device!);
+            if (program.Device is { } device)
+                art.Upload(device);
             var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
             var library = new ContentLibrary(content, art, sounds);
             library.Readers.AddClasses(typeof(TitlescreenUI).Assembly);
@@ -48,7 +48,7 @@ internal sealed class LandingSceneController(string content, float scale, GamePr
                 new DrawnSprites(drawings, () => art),
                 new ModelTemplates(library));
             var main = library.Templates.Create(MAIN);
-            var manager = main.Add(new MainManager(catalogue, DataFolder.Find(), program with { Content = library }));
+            var manager = main.Add(new MainManager(catalogue, dataFolder, program with { Content = library }));
             manager.ResourceManager.DefaultSprite = art.StandIn;
             Tree.AddRoot(main);
             Object.Destroy();

@@ -1,3 +1,5 @@
+using Lumo.Debugs;
+using Lumo.Files;
 using Lumo.Loader;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
@@ -18,6 +20,9 @@ if (Options.Read(args) is not { } options)
 
 try
 {
+    var player = DataFolder.Find();
+    using var log = new LumoLogger(player);
+    FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
     using var window = new GameWindow("Lumo", new(1280, 720), InputState.Current);
     using var device = new GraphicsDevice(window.Context);
@@ -26,7 +31,7 @@ try
     var loop = new GameLoop(new SceneTree(), InputState.Current);
     var scale = window.Size.Y / 600f;
 
-    var landing = new LandingSceneController(content, scale, new GameProgram { Loop = loop, Window = window, Device = device });
+    var landing = new LandingSceneController(content, player, scale, new GameProgram { Loop = loop, Window = window, Device = device });
     if (options.Show)
     {
         var opening = new Opening(content, scale, device);

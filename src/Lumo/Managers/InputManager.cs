@@ -136,7 +136,7 @@ public sealed partial class InputManager : Component, IGlobalInput, IInputState
     private void FlushPointerCaches()
     {
         foreach (var (type, button, position, delta, phase) in pointerEventCacheList)
-            Global.Game.RunCallbackFiltered(LogicCallbacks.POST_POINTER_ACTION, new(type, button, position, delta, phase), phase);
+            MainManager.Instance.Game.RunCallbackFiltered(LogicCallbacks.POST_POINTER_ACTION, new(type, button, position, delta, phase), phase);
         pointerEventCacheList.Clear();
     }
 }

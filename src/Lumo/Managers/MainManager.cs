@@ -105,7 +105,10 @@ public sealed partial class MainManager : Component
     {
         var hasFocusNow = InputManager.Devices.HasFocus;
         if (hasFocus && !hasFocusNow)
+        {
             SaveManager.SaveToFile();
+            LumoLogger.Instance?.CloseLogWriter();
+        }
         hasFocus = hasFocusNow;
     }
 

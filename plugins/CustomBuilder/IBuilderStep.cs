@@ -1,0 +1,7 @@
+namespace CustomBuilder;
+
+/// <summary>Something that is done before a build.</summary>
+public interface IBuilderStep
+{
+    void Execute();
+}

@@ -1,0 +1,65 @@
+using System.Diagnostics;
+using CustomBuilder;
+
+namespace Lumo.Tests.Plugins;
+
+public sealed class GitDescriberTests : IDisposable
+{
+    private readonly TemporaryFolder folder = new();
+
+    public GitDescriberTests()
+    {
+        Git("init -q");
+        Git("config user.name Ann");
+        Git("config user.email ann@example.com");
+    }
+
+    public void Dispose() => folder.Dispose();
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_commit_is_named_by_the_nearest_tag(bool isPacked)
+    {
+        Commit(1);
+        Pack();
+        Assert.Equal($"0.0.0-g{Head()}", Describe());
+        Git("tag 1.0");
+        Commit(2);
+        Git("tag -a 1.1 -m Second");
+        Pack();
+        Assert.Equal($"1.1-g{Head()}", Describe());
+        Commit(3);
+        Commit(3);
+        Pack();
+        Assert.Equal($"1.1-{6}-g{Head()}", Describe());
+
+        void Pack()
+        {
+            if (isPacked)
+                Git("gc -q --aggressive --prune=now");
+        }
+    }
+
+    [Fact]
+    public void Without_a_repository_there_is_nothing_to_describe() =>
+        Assert.Throws<FileNotFoundException>(() => new GitDescriber(folder.File("nowhere")));
+
+    private string Describe() => new GitDescriber(folder.File(".git")).Describe();
+    private string Head() => Git("rev-parse HEAD")[..7];
+
+    // Texts that hardly differ are packed as changes to each other.
+    private void Commit(int count)
+    {
+        for (var i = 0; i < count; i++)
+            Git($"commit -q --allow-empty -m \"{string.Concat(Enumerable.Repeat("The same old story. ", 40))}{Guid.NewGuid()}\"");
+    }
+
+    private string Git(string arguments)
+    {
+        using var process = Process.Start(new ProcessStartInfo("git", arguments) { WorkingDirectory = folder.Path, RedirectStandardOutput = true })!;
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        Assert.Equal(0, process.ExitCode);
+        return output;
+    }
+}
