@@ -1,10 +1,11 @@
 using Lumo.Platform.Input;
 using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
 
 namespace Lumo.Loader;
 
-/// <summary>Waits and clicks as it was told, then ends the game.</summary>
-internal sealed class Hand(IEnumerable<Step> steps, int height, Action end) : Component
+/// <summary>Waits, clicks and types as it was told, then ends the game.</summary>
+internal sealed class Hand(IEnumerable<Step> steps, InputState input, int height, Action end) : Component
 {
     private readonly Queue<Step> steps = new(steps);
     private float waited;
@@ -14,19 +15,36 @@ internal sealed class Hand(IEnumerable<Step> steps, int height, Action end) : Co
         waited += deltaTime;
         while (steps.TryPeek(out var next) && waited >= next.Seconds)
         {
+            var place = next.Press is null ? next.Click : Find(next.Press);
+            if (next.Press is not null && place is null)
+                return;
+            if (place is { } click)
+                Click(click);
+            if (next.Text is { } text)
+                input.TypeText(text);
             waited = 0;
             steps.Dequeue();
-            if (next.Text is { } text)
-                InputState.Current.TypeText(text);
-            if (next.Click is not { } place)
-                continue;
-            InputState.Current.MoveMouse(new(place.X, height - place.Y));
-            InputState.Current.PressButton(0);
-            InputState.Current.ReleaseButton(0);
         }
         if (steps.Count > 0)
             return;
         Enabled = false;
         end();
+    }
+
+    private void Click(Vector2 place)
+    {
+        input.MoveMouse(new(place.X, height - place.Y));
+        input.PressButton(0);
+        input.ReleaseButton(0);
+    }
+
+    // What is drawn last lies on top.
+    private Vector2? Find(string words)
+    {
+        var label = Tree.Roots.SelectMany(root => root.GetAllInChildren<Label>()).LastOrDefault(label => label.Text == words);
+        if (label?.Box.Canvas?.EventCamera is not { } camera)
+            return null;
+        var place = camera.WorldToScreenPoint(label.Object.Position);
+        return new(place.X, height - place.Y);
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Lumo.Catalogue;
 using Lumo.Managers;
 using Lumo.Modding;
@@ -34,9 +35,12 @@ internal sealed class LandingSceneController(string content, string dataFolder, 
         try
         {
             var drawings = new ArtSource(Path.Combine(content, "art"));
+            var start = Stopwatch.GetTimestamp();
+            var cursors = Task.Run(() => Cursors.Draw(drawings, scale));
             var art = await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache);
             if (program.Device is { } device)
                 art.Upload(device);
+            LogTime("pictures", ref start);
             var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
             var library = new ContentLibrary(content, art, sounds);
             library.Readers.AddClasses(typeof(TitlescreenUI).Assembly);
@@ -51,6 +55,9 @@ internal sealed class LandingSceneController(string content, string dataFolder, 
             var manager = main.Add(new MainManager(catalogue, dataFolder, program with { Content = library }));
             manager.ResourceManager.DefaultSprite = art.StandIn;
             Tree.AddRoot(main);
+            LogTime("the main scene", ref start);
+            foreach (var (type, cursor) in await cursors)
+                manager.CursorManager.CursorDatas[type] = cursor;
             Object.Destroy();
         }
         catch (Exception exception)
@@ -58,5 +65,11 @@ internal sealed class LandingSceneController(string content, string dataFolder, 
             Failure = exception;
             program.Quit();
         }
+    }
+
+    private static void LogTime(string phase, ref long start)
+    {
+        Log.LogMessage($"{Stopwatch.GetElapsedTime(start).TotalMilliseconds,6:0} ms: {phase}");
+        start = Stopwatch.GetTimestamp();
     }
 }

@@ -5,7 +5,7 @@ namespace Lumo.Loader;
 /// <summary>What the program was asked on its command line.</summary>
 internal sealed class Options
 {
-    public const string Usage = "./play [--show] [--for SECONDS] [--click X Y | --type TEXT ...] [--picture OUT.png]";
+    public const string Usage = "./play [--show] [--for SECONDS] [--press WORDS | --click X Y | --type TEXT ...] [--picture OUT.png]";
 
     private Options()
     {
@@ -33,9 +33,9 @@ internal sealed class Options
         return options;
     }
 
-    private int Take(ReadOnlySpan<string> words)
+    private int Take(ReadOnlySpan<string> rest)
     {
-        switch (words)
+        switch (rest)
         {
             case ["--show", ..]:
                 Show = true;
@@ -46,8 +46,11 @@ internal sealed class Options
             case ["--click", var left, var top, ..] when Number(left) is { } x && Number(top) is { } y:
                 Steps.Add(new(0, new(x, y)));
                 return 3;
+            case ["--press", var words, ..]:
+                Steps.Add(new(0, Press: words));
+                return 2;
             case ["--type", var text, ..]:
-                Steps.Add(new(0, null, text));
+                Steps.Add(new(0, Text: text));
                 return 2;
             case ["--picture", var path, ..]:
                 Picture = path;

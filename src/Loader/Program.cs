@@ -41,7 +41,7 @@ try
     else
         loop.Tree.AddRoot(LandingSceneController.CreateScene(content)).Add(landing);
     if (options.Steps.Count > 0)
-        loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, window.Size.Y, loop.Quit));
+        loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);
     if (landing.Failure is { } failure)
         throw failure;

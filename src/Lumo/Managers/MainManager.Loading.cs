@@ -30,6 +30,7 @@ public sealed partial class MainManager
         try
         {
             await pipeline.Run();
+            FontManager.InitAlmanacTagIcons();
         }
         catch (Exception exception)
         {

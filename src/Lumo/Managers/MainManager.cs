@@ -6,6 +6,8 @@ namespace Lumo.Managers;
 /// <summary>Owns everything that the game has once, from its start to its end.</summary>
 public sealed partial class MainManager : Component
 {
+    private const string SAVING_FAILED = "进度没有保存下来：\n{0}";
+
     private bool initialized;
     private bool hasFocus = true;
     private MainSceneController? scene;
@@ -59,6 +61,7 @@ public sealed partial class MainManager : Component
     public ResolutionManager ResolutionManager { get; private set; } = null!;
     public DebugManager DebugManager { get; private set; } = null!;
     public PerformanceManager PerformanceManager { get; private set; } = null!;
+    public FontManager FontManager { get; private set; } = null!;
 
     /// <summary>The pages and what lies over them. Without a screen nobody may ask for it.</summary>
     public MainSceneController Scene => scene ?? throw new NotSupportedException("The game runs without its main scene.");
@@ -94,8 +97,11 @@ public sealed partial class MainManager : Component
         ResolutionManager = Find<ResolutionManager>();
         DebugManager = Find<DebugManager>();
         PerformanceManager = Find<PerformanceManager>();
+        FontManager = Find<FontManager>();
         scene = Object.GetInChildren<MainSceneController>(true);
         SaveManager.OnAchievementsEarned += achievements => scene?.ShowAchievementEarnTips(achievements);
+        SaveManager.OnSavingFailed += problem => scene?.ShowDialogMessage(
+            LanguageManager.GetText(MainSceneController.ERROR), LanguageManager.GetText(SAVING_FAILED, problem));
     }
 
     // The player may not come back.
