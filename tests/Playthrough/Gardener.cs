@@ -11,11 +11,15 @@ public sealed class Gardener(StageGame game)
 
     private const int TICKS_PER_MOVE = 9;
     private const int PRODUCERS = 9;
+    // From the house to the far edge: energy, shooters, those that cost nothing, and walls.
     private const int FIRST_SHOOTER_COLUMN = 2;
-    private const int LAST_SHOOTER_COLUMN = 5;
+    private const int LAST_SHOOTER_COLUMN = 3;
+    private const int LAST_SMALL_COLUMN = 5;
     private const int WALL_COLUMN = 6;
-    private const int SMALL_RANGE = 3;
     private const int NEAR = 2;
+    // Whoever has that much need not save.
+    private const float PLENTY = 150;
+    private const int LAMP_COLUMN = 4;
 
     private static readonly NamespaceID[] producers = [VanillaContraptionID.moonlightSensor, VanillaContraptionID.furnace];
     private static readonly NamespaceID[] walls = [VanillaContraptionID.obsidian];
@@ -41,7 +45,7 @@ public sealed class Gardener(StageGame game)
         {
             // Nothing to spare for others until this lane is safe.
             var defence = Defend(lane);
-            if (defence is not null || lane.Shooters == 0)
+            if (defence is not null || (lane.Shooters == 0 && Level.Energy < PLENTY))
                 return defence;
         }
         return Produce(lanes) ?? lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static move => move is not null) ?? Strengthen(lanes);
@@ -64,8 +68,8 @@ public sealed class Gardener(StageGame game)
     {
         foreach (var lane in lanes)
         {
-            var column = Math.Clamp(lane.FrontColumn - SMALL_RANGE, FIRST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN);
-            if (lane.FrontColumn > column && Plant(SmallShooter, lane, column, FIRST_SHOOTER_COLUMN) is { } move)
+            var column = Math.Min(LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
+            if (column > LAST_SHOOTER_COLUMN && Plant(SmallShooter, lane, column, LAST_SHOOTER_COLUMN + 1) is { } move)
                 return move;
         }
         return null;
@@ -73,15 +77,35 @@ public sealed class Gardener(StageGame game)
 
     private Move? Defend(Lane lane)
     {
-        var move = Shooters
-            .Select(shooter => Plant(shooter, lane, FIRST_SHOOTER_COLUMN, Math.Min(LAST_SHOOTER_COLUMN, lane.FrontColumn - 1)))
-            .FirstOrDefault(static move => move is not null);
-        if (move is not null || lane.Enemies == 0)
-            return move;
+        if (lane.Ghosts > 0 && Light(lane) is { } lamp)
+            return lamp;
+        var last = Math.Min(lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
+        foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? Shooters : [])
+        {
+            if (Plant(shooter, lane, FIRST_SHOOTER_COLUMN, last) is { } move)
+                return move;
+        }
+        if (lane.Enemies == 0)
+            return null;
         if (lane.FrontColumn > FIRST_SHOOTER_COLUMN + NEAR)
             return Plant(VanillaContraptionID.mineTNT, lane, lane.FrontColumn - NEAR - 1, FIRST_SHOOTER_COLUMN);
-        return Plant(VanillaContraptionID.obsidian, lane, lane.FrontColumn - 1, 1);
+        return Plant(VanillaContraptionID.obsidian, lane, lane.FrontColumn - 1, 1) ?? MakeRoom(lane);
     }
+
+    // An archer before a wall that nobody shoots back at would stay there for ever.
+    private Move? MakeRoom(Lane lane)
+    {
+        if (lane.Shooters > 0 || Level.Energy < PLENTY)
+            return null;
+        return Shooters.Append(SmallShooter).Select(shooter => Plant(shooter, lane, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
+            ?? (Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer ? Move.Dig(producer) : null);
+    }
+
+    // In the dark, shots go through a ghost.
+    private Move? Light(Lane lane) =>
+        Level.EntityExists(entity => entity.IsEntityOf(VanillaContraptionID.glowstone) && Math.Abs(entity.GetLane() - lane.Index) <= 1)
+            ? null
+            : Plant(VanillaContraptionID.glowstone, lane, LAMP_COLUMN, FIRST_SHOOTER_COLUMN);
 
     private Move? Produce(Lane[] lanes)
     {

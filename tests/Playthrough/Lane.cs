@@ -33,7 +33,7 @@ public sealed class Lane
     public float FrontX { get; private set; }
     public int FrontColumn { get; private set; }
 
-    /// <summary>Shooters, where one that reaches only a few cells counts for half.</summary>
+    /// <summary>Shooters, where one that is weak and reaches only a few cells counts for little.</summary>
     public float Shooters { get; private set; }
 
     /// <summary>The health that would get through.</summary>
@@ -47,7 +47,7 @@ public sealed class Lane
         if (entity.Type == EntityTypes.PLANT && entity.IsFriendlyEntity())
         {
             var id = entity.GetDefinitionID();
-            Shooters += Gardener.Shooters.Contains(id) ? 1 : id == Gardener.SmallShooter ? 0.5f : 0;
+            Shooters += Gardener.Shooters.Contains(id) ? 1 : id == Gardener.SmallShooter ? 0.25f : 0;
         }
         if (entity.Type != EntityTypes.ENEMY || !entity.IsHostileEntity())
             return;

@@ -17,7 +17,8 @@ internal static class StageTable
             Console.WriteLine(
                 $"{stage.Path,-20} {careful.Count(o => o.Won),2}/{SEEDS,-2} {idle.Count(o => o.Won),2}/{SEEDS,-2} {careful.Average(o => o.Seconds) / 60,8:0.0} "
                 + $"{careful.Average(o => o.Carts),6:0.0} {careful.Average(o => o.Losses),6:0.0} {careful.Average(o => o.LastLosses),6:0.0} "
-                + $"{careful.Average(o => o.LastDistance),8:0.0} {careful.Average(o => o.Crowd),6:0.0}");
+                + $"{careful.Average(o => o.LastDistance),8:0.0} {careful.Average(o => o.Crowd),6:0.0}"
+                + string.Concat(careful.Select((o, i) => o.Won ? "" : $"  lost {i + 1}")));
         }
     }
 
