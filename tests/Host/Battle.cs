@@ -101,7 +101,8 @@ public sealed partial class Battle : IDisposable
     }
 
     /// <summary>Another battle that goes on from a saved one, in a copy of this one's game.</summary>
-    public Battle Restore(string saved) => new(Game.Copy(), SerializeHelper.FromBson<SerializableLevel>(saved));
+    public Battle Restore(string saved) => Restore(SerializeHelper.FromBson<SerializableLevel>(saved));
+    public Battle Restore(SerializableLevel saved) => new(Game.Copy(), saved);
 
     public void Dispose() => Level.Dispose();
 

@@ -6,16 +6,20 @@ using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
+FullGame.Start();
 if (args is ["stages", ..])
 {
-    FullGame.Start();
     StageTable.Print(args[1..]);
     return;
 }
 if (args is ["diary", var stage, ..])
 {
-    FullGame.Start();
     Diary.Print(VanillaStageID.Get(stage), args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 1);
+    return;
+}
+if (args is ["worth"])
+{
+    WorthTable.Print();
     return;
 }
 Measurement[] all =

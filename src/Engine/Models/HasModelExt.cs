@@ -4,6 +4,9 @@ namespace Lumo.Engine.Models;
 public static class HasModelExt
 {
     public static void SetModelProperty(this IHasModel obj, string name, object? value) => obj.GetModelInterface()?.SetModelProperty(name, value);
+    /// <summary>Most values stay as they are from tick to tick, and then cost nothing.</summary>
+    public static void SetModelProperty<T>(this IHasModel obj, string name, T value) where T : struct, IEquatable<T> =>
+        obj.GetModelInterface()?.SetModelProperty(name, KnownValues<T>.Get(value));
     public static void TriggerModel(this IHasModel obj, string name) => obj.GetModelInterface()?.TriggerModel(name);
     public static void SetShaderInt(this IHasModel obj, string name, int value) => obj.GetModelInterface()?.SetShaderInt(name, value);
     public static void SetShaderFloat(this IHasModel obj, string name, float value) => obj.GetModelInterface()?.SetShaderFloat(name, value);

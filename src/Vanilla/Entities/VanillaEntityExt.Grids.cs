@@ -71,13 +71,19 @@ public static partial class VanillaEntityExt
     {
         if (!entity.ExistsAndAlive() || entity.GetGridLayersToTake() is not { Length: > 0 } layers)
             return;
-        foreach (var grid in entity.GetGridsToTake())
-        {
-            if (!entity.CanTakeGrid(grid))
-                continue;
-            foreach (var layer in layers)
-                results.Add((grid!, layer));
-        }
+        var (level, column, lane) = (entity.Level, entity.GetColumn(), entity.GetLane());
+        entity.AddTargetLayers(level.GetGrid(column, lane), layers, results);
+        foreach (var offset in entity.Definition.GetExtraGrids() ?? [])
+            entity.AddTargetLayers(level.GetGrid(column + offset.X, lane + offset.Y), layers, results);
+    }
+
+    private static void AddTargetLayers(
+        this Entity entity, LawnGrid? grid, NamespaceID[] layers, List<(LawnGrid Grid, NamespaceID Layer)> results)
+    {
+        if (!entity.CanTakeGrid(grid))
+            return;
+        foreach (var layer in layers)
+            results.Add((grid!, layer));
     }
 
     public static void GetCurrentGridLayersToTakeNonAlloc(this Entity entity, List<(LawnGrid Grid, NamespaceID Layer)> results)

@@ -62,13 +62,16 @@ public static partial class VanillaEntityExt
         var level = entity.Level;
         if (!entity.IsLightSource()
             || entity.GetProperty(PROP_SHINE_RING)?.GetEntity(level)?.Exists() == true
-            || level.EntityExists(other => other.IsEntityOf(VanillaEffectID.shineRing) && other.Parent == entity && other.Exists()))
+            || entity.HasShineRing())
             return;
         if (entity.Spawn(VanillaEffectID.shineRing, entity.Position) is not { } ring)
             return;
         ring.SetParent(entity);
         entity.SetProperty(PROP_SHINE_RING, new EntityID(ring));
     }
+
+    private static bool HasShineRing(this Entity entity) =>
+        entity.Level.EntityExists(other => other.IsEntityOf(VanillaEffectID.shineRing) && other.Parent == entity && other.Exists());
 
     private static Vector3 GetSplashScale(this Entity entity) => Vector3.One * Math.Clamp(entity.GetRelativeVolume(), 1, BIGGEST_SPLASH);
 

@@ -10,7 +10,6 @@ internal sealed class BattleScene
 
     static BattleScene()
     {
-        PropertyMapper.InitPropertyMaps("lumo", typeof(LevelEngine).Assembly.GetTypes());
         PropertyMapper.InitPropertyMaps(NAMESPACE, typeof(BattleScene).Assembly.GetTypes());
         Log.Written += (type, text, exception) => throw new InvalidOperationException($"{type}: {text}", exception);
     }

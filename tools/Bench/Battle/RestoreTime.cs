@@ -9,7 +9,7 @@ internal sealed class RestoreTime : Measurement
 
     public override double Measure()
     {
-        var scene = new BattleScene(Crowd.Of(1));
+        using var scene = new CrowdedLawn(Crowd.Of(1));
         scene.Tick(300);
         var file = scene.Save();
         return Clock.Median(() => scene.Restore(file), warmup: 30);

@@ -9,7 +9,7 @@ internal sealed class SaveTime : Measurement
 
     public override double Measure()
     {
-        var scene = new BattleScene(Crowd.Of(1));
+        using var scene = new CrowdedLawn(Crowd.Of(1));
         scene.Tick(300);
         return Clock.Median(() => scene.Save(), warmup: 30);
     }

@@ -9,7 +9,7 @@ internal sealed class TickAllocation : Measurement
 
     public override double Measure()
     {
-        var scene = new BattleScene(Crowd.Of(1, settled: true));
+        using var scene = new CrowdedLawn(Crowd.Of(1, settled: true));
         scene.Tick(2000);
         var allocated = new long[1001];
         for (var i = 0; i < allocated.Length; i++)

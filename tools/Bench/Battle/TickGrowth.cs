@@ -9,7 +9,8 @@ internal sealed class TickGrowth : Measurement
 
     public override double Measure()
     {
-        var (small, large) = (new BattleScene(Crowd.Of(1)), new BattleScene(Crowd.Of(2)));
+        using var small = new CrowdedLawn(Crowd.Of(1));
+        using var large = new CrowdedLawn(Crowd.Of(2));
         // In turns, and the best of each, so that whatever else the machine does counts least.
         var (smallest, largest) = (double.MaxValue, double.MaxValue);
         for (var i = -10; i < 60; i++)

@@ -9,8 +9,8 @@ internal sealed class TickRate : Measurement
 
     public override double Measure()
     {
-        const int ticks = 100;
-        var scene = new BattleScene(Crowd.Of(1));
-        return ticks * 1000 / Clock.Median(() => scene.Tick(ticks), rounds: 15, warmup: 40);
+        const int ticks = 500;
+        using var scene = new CrowdedLawn(Crowd.Of(1));
+        return ticks * 1000 / Clock.Median(() => scene.Tick(ticks), rounds: 15, warmup: 20, Clock.TimeOfWork);
     }
 }

@@ -18,8 +18,10 @@ internal static class Diary
             game.Tick();
             if (game.Level.GetLevelTime() % (SECONDS_PER_LINE * game.Level.TPS) != 0)
                 continue;
-            Console.WriteLine($"{game.Level.GetLevelTime() / game.Level.TPS,4} s  wave {game.Level.CurrentWave,2}  energy {game.Level.Energy,4}  "
-                + $"{Count(game.Level, EntityTypes.PLANT)} | {Count(game.Level, EntityTypes.ENEMY)} | {string.Join(", ", game.Moves.Skip(told).Where(m => m.Move.Kind != MoveKind.Collect).Select(m => Tell(game, m.Move)))} {game.Moves.Skip(told).Count(m => m.Move.Kind == MoveKind.Collect)}x {game.Level.FindFirstEntity(e=>e.Type==EntityTypes.PICKUP)?.GetDefinitionID()}");
+            var moves = game.Moves.Skip(told).Where(static made => made.Move.Kind != MoveKind.Collect).Select(made => Tell(game, made.Move));
+            Console.WriteLine(
+                $"{game.Level.GetLevelTime() / game.Level.TPS,4} s  wave {game.Level.CurrentWave,2}  energy {game.Level.Energy,4}  "
+                + $"{Count(game.Level, EntityTypes.PLANT)} | {Count(game.Level, EntityTypes.ENEMY)} | {string.Join(", ", moves)}");
             told = game.Moves.Count;
         }
         Console.WriteLine(game.IsWon ? "won" : game.IsLost ? "lost" : "still going on");
