@@ -3,7 +3,7 @@ namespace Lumo.Playthrough;
 /// <summary>Plays stages to their end and tells how it went.</summary>
 public static class Match
 {
-    private const int LONGEST_MINUTES = 20;
+    public const int LONGEST_MINUTES = 20;
 
     /// <summary>The stages of which the game's beginning consists, in their order.</summary>
     public static readonly NamespaceID[] Beginning =

@@ -6,22 +6,21 @@ using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
+// For whoever sets the game's numbers: ./bench stages [NAME], ./bench diary STAGE [SEED], ./bench worth
 FullGame.Start();
-if (args is ["stages", ..])
+switch (args)
 {
-    StageTable.Print(args[1..]);
-    return;
+    case ["stages", .. var names]:
+        StageTable.Print(names);
+        return;
+    case ["diary", var stage, .. var seed]:
+        Diary.Print(VanillaStageID.Get(stage), seed.Length > 0 ? int.Parse(seed[0], CultureInfo.InvariantCulture) : 1);
+        return;
+    case ["worth"]:
+        WorthTable.Print();
+        return;
 }
-if (args is ["diary", var stage, ..])
-{
-    Diary.Print(VanillaStageID.Get(stage), args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 1);
-    return;
-}
-if (args is ["worth"])
-{
-    WorthTable.Print();
-    return;
-}
+
 Measurement[] all =
 [
     new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),
@@ -39,4 +38,9 @@ foreach (var measurement in chosen)
     var line = measurement.Line is { } wanted ? $"{(wanted.Holds(figure) ? "" : "MISSED ")}{wanted}" : "";
     Console.WriteLine(
         $"{measurement.Name.PadRight(width)}  {figure.ToString(digits, CultureInfo.InvariantCulture),10} {measurement.Unit,-9} {line}".TrimEnd());
+}
+if (args.Length == 0)
+{
+    Console.WriteLine();
+    StageTable.Print([]);
 }

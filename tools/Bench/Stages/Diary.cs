@@ -12,7 +12,7 @@ internal static class Diary
         var game = new StageGame(stage, seed);
         var gardener = new Gardener(game);
         var told = 0;
-        while (!game.IsOver && game.Level.GetLevelTime() < 20 * 60 * game.Level.TPS)
+        while (!game.IsOver && game.Level.GetLevelTime() < Match.LONGEST_MINUTES * 60 * game.Level.TPS)
         {
             gardener.Act();
             game.Tick();
