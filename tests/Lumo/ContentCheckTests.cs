@@ -53,6 +53,27 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Equal(["entities/b/c.xml:3: <e ghost>: \"ghost\" is there already, see entities/a.xml:1"], Check());
     }
 
+    [Fact]
+    public void Knows_what_is_missing_and_what_is_still_to_come()
+    {
+        Write("artifacts.xml", "<artifacts>\n<artifact id='hoe' sprite='artifacts/hoe'/>\n<artifact id='key' sprite='artifacts/key'/></artifacts>");
+        Directory.CreateDirectory(Path.Combine(folder, "art", "artifacts"));
+        File.WriteAllText(Path.Combine(folder, "art", "artifacts", "key.svg"), "<svg/>");
+        var list = Path.Combine(folder, "coming.txt");
+        File.WriteAllText(list, "# Later.\nsprite: artifacts/* notes/help\nsound: meow");
+        var checker = new Checker(folder);
+        checker.Run();
+        var coming = new ComingList(list);
+        // The code of this game names much that such a small folder has not.
+        var missing = checker.GetMissing(folder).Where(content => content.Table is null).ToArray();
+
+        var hoe = Assert.Single(missing);
+        Assert.Equal(("sprite", "artifacts/hoe", 2), (hoe.Kind, hoe.Name, hoe.Line));
+        Assert.True(coming.Holds(hoe));
+        Assert.False(coming.Holds(hoe with { Kind = "model" }));
+        Assert.Equal([2, 3], coming.FindOutdated(missing).Select(item => item.Line));
+    }
+
     private void Write(string name, string xml)
     {
         var file = Path.Combine(folder, "metas", name);

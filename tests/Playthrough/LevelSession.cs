@@ -54,6 +54,9 @@ public sealed class LevelSession
         main.InputManager.Devices = loop.Input;
         session.Await(main.Initialize);
         session.Await(() => main.ResourceManager.LoadAllModResourcesMain(new TaskProgress()));
+        // Whoever tests levels has heard the stories.
+        using (loop.Tree.MainThread.Enter())
+            Global.Options.SetSkipAllTalks(true);
         return session;
     }
 

@@ -101,14 +101,14 @@ public sealed class Catalogue
         return from id in ids where id is not null && !named.Contains(id) && !described.Contains(id) select (id, kind);
     }
 
-    /// <summary>What the code names and no document describes, by kind.</summary>
-    public IEnumerable<(string Kind, IReadOnlyList<string> Names)> GetMissing() =>
+    /// <summary>What the code names and no document describes.</summary>
+    public IEnumerable<MissingContent> GetMissing() =>
         from kind in kinds
         where kind.Described is not null
-        let known = names[kind.Name]
-        let missing = known.Named.Except(known.Described).Select(id => id.Path).Order(StringComparer.Ordinal).ToArray()
-        where missing.Length > 0
-        select (kind.Name, (IReadOnlyList<string>)missing);
+        from table in kind.Tables
+        from id in ReadTable(table).Distinct()
+        where !names[kind.Name].Described.Contains(id)
+        select new MissingContent(kind.Name, id.Path, table.Name);
 
     private static IEnumerable<TalkGroup> GetTalks(ModResource mod) => mod.TalkMetas.Values.SelectMany(talk => talk.groups);
 

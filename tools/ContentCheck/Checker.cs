@@ -1,5 +1,7 @@
 using System.Reflection;
+using System.Xml.Linq;
 using Lumo.Engine.Definitions;
+using Lumo.Logic.Sprites;
 
 namespace Lumo.ContentCheck;
 
@@ -29,14 +31,34 @@ public sealed class Checker(string folder)
             AddMistake(UnlockCycles.GetGroups(group).First(), $"the group {group.ID} depends on itself through others");
     }
 
-    /// <summary>Behaviours that entities have in the documents, and no class implements yet.</summary>
-    public IReadOnlyList<string> GetMissingBehaviours()
+    /// <summary>What is named in the code or a document, and is not there.</summary>
+    public IEnumerable<MissingContent> GetMissing(string root) =>
+        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
+
+    private IEnumerable<MissingContent> GetMissingBehaviours()
     {
-        var written = Assembly.Load("Lumo.Vanilla").GetTypes()
-            .Select(type => type.GetCustomAttribute<AutoEntityBehaviourDefinitionAttribute>(inherit: false)?.Name).ToHashSet();
-        return [.. reports.SelectMany(report => report.Identifiers)
-            .Where(i => i.Value.Node.Name == "behaviour" && i.Value.Attribute == "id" && !written.Contains(i.Key.Path))
-            .Select(i => i.Key.Path).Distinct().Order(StringComparer.Ordinal)];
+        var written = Assembly.Load("Lumo.Vanilla").GetTypes().SelectMany(type => type.GetCustomAttributes<DefinitionAttribute>(inherit: false)).Select(a => a.Name).ToHashSet();
+        return from report in reports
+               from named in report.Identifiers
+               where named.Value.Node.Name == "behaviour" && named.Value.Attribute == "id" && !written.Contains(named.Key.Path)
+               group named.Value.Node by named.Key.Path into nodes
+               select At(nodes.First(), "behaviour", nodes.Key);
+    }
+
+    private IEnumerable<MissingContent> GetMissingSprites()
+    {
+        var inCode = from table in new[] { typeof(VanillaSprites), typeof(VanillaArchiveBackgrounds) }
+                     from field in table.GetFields()
+                     where field.GetValue(null) is SpriteReference { ID: not null }
+                     select new MissingContent("sprite", ((SpriteReference)field.GetValue(null)!).ID!.Path, table.Name);
+        return reports.SelectMany(report => report.Sprites).Select(named => At(named.Node, "sprite", named.ID.Path)).Concat(inCode)
+            .Where(content => !File.Exists($"{folder}/art/{content.Name}.svg"));
+    }
+
+    private static MissingContent At(XElement node, string kind, string name)
+    {
+        var place = new ContentMistake(node, string.Empty);
+        return new MissingContent(kind, name, File: place.File, Line: place.Line);
     }
 
     private void Read(MetaSource source)

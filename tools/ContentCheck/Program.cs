@@ -1,32 +1,24 @@
 using Lumo.ContentCheck;
 using Lumo.ContentCheck.Texts;
 
-// Reads the game's documents more strictly than the game does, and prints each mistake with its file and line.
-//   ContentCheck [FOLDER]            the mistakes; ends with 1 if there are any
-//   ContentCheck --missing [KIND]    what the code names and no document describes yet, behaviours the other way round, and texts without
-//                                    an English translation, each with its context and place
+// Reads the game's documents more strictly than the game does, and prints each mistake with its file and line: what a document gets
+// wrong, what the code or a document names and nobody has made, and texts without an English translation.
+//   ContentCheck              ends with 1 if there are mistakes; what is still to come stands in coming.txt and is none
+//   ContentCheck --missing    also prints what is still to come
+const string FOLDER = "content/lumo";
 Global.InitGame(NamedGame.Create());
-var missing = args.FirstOrDefault() == "--missing";
-var rest = missing ? args.Skip(1) : args;
-var checker = new Checker(missing ? "content/lumo" : rest.FirstOrDefault() ?? "content/lumo");
+var checker = new Checker(FOLDER);
 checker.Run();
 
-if (missing)
-{
-    foreach (var (kind, names) in checker.Catalogue.GetMissing()
-        .Append(("behaviour", checker.GetMissingBehaviours())).Append(("English text", FindTexts())))
-    {
-        if (!rest.Any() || rest.Contains(kind))
-            Console.WriteLine($"{kind}: {names.Count}\n  {string.Join(' ', names)}");
-    }
-    return 0;
-}
+var missing = checker.GetMissing(".").ToArray();
+var coming = new ComingList("tools/ContentCheck/coming.txt");
+var texts = new TextCheck(FOLDER);
+var mistakes = checker.Mistakes.Concat(texts.FindMistakes()).ToArray();
+var wanted = missing.Where(content => args.Contains("--missing") || !coming.Holds(content)).Select(content => content.ToMistake())
+    .Concat(texts.FindMissing(".").Select(text => new ContentMistake(text.File, text.Line, text.Context ?? "text", $"\"{text.Text.ReplaceLineEndings("\\n")}\" is not in English yet")));
 
-var mistakes = checker.Mistakes.Concat(new TextCheck(rest.FirstOrDefault() ?? "content/lumo").FindMistakes()).ToArray();
-foreach (var mistake in mistakes)
-    Console.WriteLine(mistake);
-Console.WriteLine($"{checker.FileCount} documents, {mistakes.Length} mistakes");
+// Whoever brings something need not know that somebody waited for it.
+foreach (var line in coming.FindOutdated(missing).Concat(wanted).Concat(mistakes))
+    Console.WriteLine(line);
+Console.WriteLine($"{checker.FileCount} documents, {mistakes.Length} mistakes, {missing.Length} things still to come");
 return mistakes.Length == 0 ? 0 : 1;
-
-static IReadOnlyList<string> FindTexts() =>
-    [.. new TextCheck("content/lumo").FindMissing(".").Select(text => $"\n  {text.File}:{text.Line} [{text.Context ?? "?"}] {text.Text.ReplaceLineEndings("\\n")}")];

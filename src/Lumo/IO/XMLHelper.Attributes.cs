@@ -39,9 +39,15 @@ public static partial class XMLHelper
     public static NamespaceID[]? GetAttributeNamespaceIDArray(this XElement node, string name, string defaultNsp) =>
         node.GetAttribute(name) is { } text ? node.ParseIdentifiers(name, text, defaultNsp, listSeparators) : null;
 
-    public static SpriteReference? GetAttributeSpriteReference(this XElement node, string name, string defaultNsp) =>
-        node.TryGetValue(name, (string text, [MaybeNullWhen(false)] out SpriteReference sprite) => SpriteReference.TryParse(text, defaultNsp, out sprite),
-            "a sprite", out var sprite) ? sprite : null;
+    public static SpriteReference? GetAttributeSpriteReference(this XElement node, string name, string defaultNsp)
+    {
+        if (!node.TryGetValue(name, (string text, [MaybeNullWhen(false)] out SpriteReference sprite) => SpriteReference.TryParse(text, defaultNsp, out sprite),
+            "a sprite", out var sprite))
+            return null;
+        if (sprite.ID is { } id)
+            XMLReadingReport.Of(node)?.Sprites.Add((node, id));
+        return sprite;
+    }
 
     public static bool TryGetAttributeVector2(this XElement node, out Vector2 vector)
     {

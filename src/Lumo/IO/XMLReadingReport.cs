@@ -20,6 +20,9 @@ public sealed class XMLReadingReport
     /// <summary>From which attribute each identifier was read. Equal ones in other places are other objects.</summary>
     public Dictionary<NamespaceID, (XElement Node, string Attribute)> Identifiers { get; } = new(ReferenceEqualityComparer.Instance);
 
+    /// <summary>The pictures that the document shows.</summary>
+    public List<(XElement Node, NamespaceID ID)> Sprites { get; } = [];
+
     public static XMLReadingReport Attach(XDocument document)
     {
         var report = new XMLReadingReport();

@@ -35,9 +35,10 @@ internal sealed partial class CodeTexts
         var bare = Token().Replace(code, match =>
         {
             var lines = new string('\n', match.Value.Count(letter => letter == '\n'));
-            if (match.Groups["raw"].Success || match.Groups["text"].Success)
+            if (match.Groups["raw"].Success || match.Groups["plain"].Success || match.Groups["text"].Success)
             {
-                found.Add(match.Groups["raw"].Success ? Dedent(match.Groups["raw"].Value) : Regex.Unescape(match.Groups["text"].Value));
+                found.Add(match.Groups["raw"].Success ? Dedent(match.Groups["raw"].Value)
+                    : match.Groups["plain"].Success ? match.Groups["plain"].Value.Replace("\"\"", "\"") : Regex.Unescape(match.Groups["text"].Value));
                 return $"\"{found.Count - 1}\"{lines}";
             }
             return match.Value[0] == '/' ? lines : match.Value;
@@ -92,7 +93,7 @@ internal sealed partial class CodeTexts
         return lines.Length < 3 ? raw : string.Join('\n', lines[1..^1].Select(line => line[Math.Min(lines[^1].Length, line.Length)..]));
     }
 
-    [GeneratedRegex(""""//[^\n]*|/\*.*?\*/|"{3}(?<raw>.*?)"{3}|'(?:\\.|[^'\\])+'|"(?<text>(?:\\.|[^"\\\n])*)"(?!")"""", RegexOptions.Singleline)]
+    [GeneratedRegex(""""//[^\n]*|/\*.*?\*/|"{3}(?<raw>.*?)"{3}|'(?:\\.|[^'\\])+'|@\$?"(?<plain>(?:[^"]|"")*)"|"(?<text>(?:\\.|[^"\\\n])*)"(?!")"""", RegexOptions.Singleline)]
     private static partial Regex Token();
 
     [GeneratedRegex("[^;{}]+")]
