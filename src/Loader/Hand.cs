@@ -41,10 +41,15 @@ internal sealed class Hand(IEnumerable<Step> steps, InputState input, int height
     // What is drawn last lies on top.
     private Vector2? Find(string words)
     {
-        var label = Tree.Roots.SelectMany(root => root.GetAllInChildren<Label>()).LastOrDefault(label => label.Text == words);
-        if (label?.Box.Canvas?.EventCamera is not { } camera)
-            return null;
-        var place = camera.WorldToScreenPoint(label.Object.Position);
-        return new(place.X, height - place.Y);
+        Vector2? found = null;
+        foreach (var label in Tree.Roots.SelectMany(root => root.GetAllInChildren<Label>()).Where(label => label.Text == words))
+        {
+            if (label.Box.Canvas?.EventCamera is not { } camera)
+                continue;
+            var place = camera.WorldToScreenPoint(label.Object.Position);
+            if (camera.View.Pixels.Contains(place))
+                found = new(place.X, height - place.Y);
+        }
+        return found;
     }
 }

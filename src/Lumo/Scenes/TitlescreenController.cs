@@ -48,9 +48,12 @@ public sealed class TitlescreenController : ScenePage
     private void OnButtonClickCallback()
     {
         if (Main.OptionsManager.IsLanguageInitialized())
+        {
             Main.Scene.DisplayMainmenu();
-        else
-            ui.ShowLanguageDialog([.. Main.LanguageManager.GetAllLanguageCodes().Select(Main.LanguageManager.GetLanguageName)]);
+            return;
+        }
+        var codes = Main.LanguageManager.GetAllLanguageCodes();
+        ui.ShowLanguageDialog([.. codes.Select(Main.LanguageManager.GetLanguageName)], Array.IndexOf(codes, Main.LanguageManager.GetEnvironmentLanguage()));
     }
 
     private void OnLanguageDialogConfirmedCallback(int index)

@@ -14,7 +14,7 @@ public sealed class AchievementEntryUI : Component
     public void UpdateEntry(AchievementEntryViewData viewData)
     {
         (iconImage.Sprite, notEarnedIconImage.Sprite) = (viewData.icon, viewData.icon);
-        (iconImage.Enabled, notEarnedIconImage.Enabled) = (viewData.earned, !viewData.earned);
+        (iconImage.Enabled, notEarnedIconImage.Enabled) = (viewData.icon is not null && viewData.earned, viewData.icon is not null && !viewData.earned);
         (nameText.Text, descriptionText.Text) = (viewData.name, viewData.description);
         // The mark shows itself anew each time.
         earnedObj.Active = false;

@@ -24,9 +24,11 @@ public sealed class TitlescreenUI : Component
     public void SetLoadingProgress(float value) => buttonFillImage.FillAmount = value;
     public void SetButtonInteractable(bool interactable) => button.Interactable = interactable;
 
-    public void ShowLanguageDialog(string[] languages)
+    /// <param name="selected">The number of the one that the player most likely wants.</param>
+    public void ShowLanguageDialog(string[] languages, int selected)
     {
         languageDialog.SetLanguages(languages);
+        languageDialog.dropdown!.Value = selected;
         languageDialogObj.Active = true;
     }
 
