@@ -33,8 +33,8 @@ public sealed class FirstStartTests : IDisposable
 
         WaitFor(() => Main is { HasScene: true } && Scene.CurrentPage == MainScenePageType.Titlescreen);
         WaitFor(() => Main!.GetLoadPipeline() is null);
-        Press("点击以开始！");
-        Find<LanguageDialog>().dropdown!.Value = Array.IndexOf(Main!.LanguageManager.GetAllLanguageCodes(), "en-US");
+        Press(Main!.LanguageManager.GetText(TitlescreenController.CLICK_TO_START));
+        Find<LanguageDialog>().dropdown!.Value = Array.IndexOf(Main.LanguageManager.GetAllLanguageCodes(), "en-US");
         Press("好 · OK");
         Assert.Equal(MainScenePageType.Mainmenu, Scene.CurrentPage);
 
