@@ -33,7 +33,7 @@ public sealed class Checker(string folder)
 
     /// <summary>What is named in the code or a document, and is not there.</summary>
     public IEnumerable<MissingContent> GetMissing(string root) =>
-        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
+        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingRecordings()).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
 
     private IEnumerable<MissingContent> GetMissingBehaviours()
     {
@@ -53,6 +53,18 @@ public sealed class Checker(string folder)
                      select new MissingContent("sprite", ((SpriteReference)field.GetValue(null)!).ID!.Path, table.Name);
         return reports.SelectMany(report => report.Sprites).Select(named => At(named.Node, "sprite", named.ID.Path)).Concat(inCode)
             .Where(content => !File.Exists($"{folder}/art/{content.Name}.svg"));
+    }
+
+    private IEnumerable<MissingContent> GetMissingRecordings()
+    {
+        var sounds = (mod.SoundMetaList?.metas ?? []).SelectMany(meta => meta.samples).Select(sample => sample.path);
+        var tracks = (mod.MusicMetaList?.metas ?? []).SelectMany(meta => new[] { meta.MainTrack, meta.SubTrack }).OfType<NamespaceID>();
+        return from id in sounds.Concat(tracks)
+               // Both tracks of a piece are in one file.
+               let file = id.Path.StartsWith("musics/", StringComparison.Ordinal) ? Path.GetDirectoryName(id.Path) : id.Path
+               where !File.Exists($"{folder}/{file}.xml")
+               let node = reports.Select(report => report.Identifiers.GetValueOrDefault(id).Node).FirstOrDefault(found => found is not null)
+               select node is null ? new MissingContent("recording", id.Path) : At(node, "recording", id.Path);
     }
 
     private static MissingContent At(XElement node, string kind, string name)
