@@ -10,7 +10,7 @@ internal static class StageTable
     public static void Print(string[] names)
     {
         Console.WriteLine($"{"stage",-20} {"won",5} {"idle",5} {"minutes",8} {"carts",6} {"lost",6} {"last",6} {"nearest",8} {"crowd",6}");
-        foreach (var stage in Match.Beginning.Where(stage => names.Length == 0 || names.Any(name => stage.Path.Contains(name, StringComparison.Ordinal))))
+        foreach (var stage in Match.Beginning.Concat(Match.Later).Where(stage => names.Length == 0 || names.Any(name => stage.Path.Contains(name, StringComparison.Ordinal))))
         {
             var careful = Play(stage, true);
             var idle = Play(stage, false);
