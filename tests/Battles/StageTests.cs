@@ -16,4 +16,18 @@ public class StageTests
             Assert.True(Match.Play(stage, seed, careful: true).Won, $"Seed {seed} was lost.");
         Assert.False(Match.Play(stage, 1, careful: false).Won);
     }
+
+    [Fact]
+    public void Trigger_lesson_leads_to_its_night()
+    {
+        const int longest = 1800;
+        var game = new StageGame(VanillaStageID.triggerTutorial, 1);
+        var gardener = new Gardener(game);
+        for (var i = 0; i < longest && game.Level.StageID != VanillaStageID.halloween7; i++)
+        {
+            gardener.Act();
+            game.Tick();
+        }
+        Assert.Equal(VanillaStageID.halloween7, game.Level.StageID);
+    }
 }

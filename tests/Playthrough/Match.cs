@@ -14,7 +14,10 @@ public static class Match
 
     /// <summary>The nights after those.</summary>
     public static readonly NamespaceID[] Later =
-        [.. new[] { VanillaStageNames.halloween7, VanillaStageNames.halloween8, VanillaStageNames.halloween9, VanillaStageNames.halloween10 }.Select(VanillaStageID.Get)];
+    [
+        VanillaStageID.triggerTutorial,
+        .. new[] { VanillaStageNames.halloween7, VanillaStageNames.halloween8, VanillaStageNames.halloween9, VanillaStageNames.halloween10 }.Select(VanillaStageID.Get),
+    ];
 
     /// <param name="careful">Whether anybody plays. Without him, the machines stay in their boxes.</param>
     public static Outcome Play(NamespaceID stage, int seed, bool careful, NamespaceID? difficulty = null)

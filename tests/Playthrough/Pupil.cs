@@ -12,7 +12,7 @@ public sealed class Pupil(StageGame game)
         if (Level.StageID == VanillaStageID.starshardTutorial)
             return Level.GetStarshardCount() > 0 ? Use(MoveKind.Evoke) : null;
         if (Level.StageID == VanillaStageID.triggerTutorial)
-            return Plant(VanillaContraptionID.tnt, 4) ?? Use(MoveKind.Trigger);
+            return TriggerLesson(TriggerTutorialStage.GetTutorialState(Level));
         throw new NotSupportedException($"Nobody has taught the lesson {Level.StageID} yet.");
     }
 
@@ -27,6 +27,15 @@ public sealed class Pupil(StageGame game)
         14 => Plant(VanillaContraptionID.mineTNT, Math.Min(5, FindEnemyColumn() - 3), FindEnemyLane())
             ?? (HasMineAhead() ? null : Plant(VanillaContraptionID.obsidian, Math.Min(4, FindEnemyColumn() - 1), FindEnemyLane())),
         16 or 17 => Use(MoveKind.Dig),
+        _ => null,
+    };
+
+    private Move? TriggerLesson(int state) => state switch
+    {
+        0 => Plant(VanillaContraptionID.tnt, 4),
+        1 or 2 => Use(MoveKind.Trigger),
+        // The blueprint is locked until the trigger is in the hand.
+        4 => new Move(MoveKind.PlantTriggered, Level.GetSeedPackIndex(VanillaContraptionID.tnt), Column: 4),
         _ => null,
     };
 

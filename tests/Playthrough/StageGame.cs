@@ -48,7 +48,7 @@ public sealed class StageGame
             case MoveKind.Evoke:
                 Level.SetHeldItem(LogicHeldTypes.starshard, 0);
                 break;
-            case MoveKind.Trigger:
+            case MoveKind.Trigger or MoveKind.PlantTriggered:
                 Level.SetHeldItem(LogicHeldTypes.trigger, 0);
                 break;
             case MoveKind.Dig:
@@ -74,6 +74,12 @@ public sealed class StageGame
     {
         if (hand is not { } move)
             return;
+        if (move.Kind == MoveKind.PlantTriggered)
+        {
+            Battle.Player.PressCard(move.Slot);
+            hand = Move.Plant(move.Slot, move.Column, move.Lane);
+            return;
+        }
         hand = null;
         if (move.Kind == MoveKind.Plant)
             Battle.Player.PressCell(move.Column, move.Lane);
