@@ -25,7 +25,7 @@ Measurement[] all =
 [
     new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),
     new CollisionStep(1), new CollisionStep(2), new CollisionRatio(),
-    new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true), new PageFrame(draws: false), new PageFrame(draws: true),
+    new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true), new StartTime(), new PageFrame(draws: false), new PageFrame(draws: true),
     .. from effects in new[] { false, true } from size in new[] { 4, 32, 64, 128 } select new SpritesInAFrame(size, effects),
 ];
 var chosen = all.Where(m => args.Length == 0 || args.Any(arg => m.Name.Contains(arg, StringComparison.OrdinalIgnoreCase))).ToArray();
