@@ -87,5 +87,34 @@ public class LevelTests(RunningGame game) : IClassFixture<RunningGame>
         session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
     }
 
+    [Fact]
+    public void Chosen_blueprints_come_into_the_battle_in_their_order()
+    {
+        session.ClearMap(VanillaMapID.halloween);
+        session.Enter(new NamespaceID("lumo", "halloween_1"), VanillaAreaID.halloween);
+        var choosing = Controller.ui!.BlueprintChoose;
+        session.PlayUntil(() => choosing.blueprintChoosePanel!.GetItem(0) is not null);
+        // The panel glides into the screen.
+        session.Play(3);
+
+        for (var i = 6; i >= 0; i--)
+        {
+            session.Click(choosing.blueprintChoosePanel!.GetItem(i)!.Object);
+            // The card flies to its place.
+            session.Play(0.5f);
+        }
+        // There was no place for the seventh, and the first goes back.
+        session.Click(choosing.GetChosenBlueprintAt(0)!.Object);
+        session.Click(choosing.blueprintChoosePanel!.GetItem(0)!.Object);
+        session.Play(1);
+        session.Click(choosing.blueprintChoosePanel!.startButton!.Object);
+        session.PlayUntil(Controller.IsGameStarted);
+
+        List<NamespaceID?> offered = [];
+        session.Main.AlmanacManager.GetOrderedContraptionsByAlmanac(session.Main.SaveManager.GetUnlockedContraptions(), offered);
+        Assert.Equal([offered[5], offered[4], offered[3], offered[2], offered[1], offered[0]],
+            session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
+    }
+
     private int SlotOf(NamespaceID blueprint) => Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == blueprint);
 }

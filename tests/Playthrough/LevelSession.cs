@@ -130,6 +130,16 @@ public sealed class LevelSession
         ClickCell(column, lane);
     }
 
+    /// <summary>The player is through with a map, and has what one gets there.</summary>
+    public void ClearMap(NamespaceID map)
+    {
+        using (loop.Tree.MainThread.Enter())
+        {
+            foreach (var place in main.ResourceManager.GetMapMeta(map)!.stages)
+                main.SaveManager.Unlock(LogicUnlockID.GetLevelClearUnlock(place.stage));
+        }
+    }
+
     public Vector2 OnScreen(Vector3 lawnPosition) => Controller.GetCamera()!.WorldToScreenPoint(Controller.LawnToTrans(lawnPosition));
 
     private void Await(Func<Task> begin)
