@@ -4,5 +4,5 @@ namespace Lumo.Catalogue;
 public sealed class MetaDocuments(string folder) : IAssetSource
 {
     public IEnumerable<CatalogueEntry> FindAssets() => MetaSource.FindAll(folder).Select(source => new CatalogueEntry(
-        new ResourceLocation(source.Path, typeof(MetaSource), string.Join(", ", source.Files)), [ResourceLabels.META], () => source));
+        new ResourceLocation(source.Path, typeof(MetaSource), string.Join(", ", source.Files)), [ResourceLabels.META], source.ReadAhead));
 }

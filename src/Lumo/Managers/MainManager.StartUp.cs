@@ -67,8 +67,10 @@ public sealed partial class MainManager
         InputManager.InitKeys();
         OptionsManager.InitOptions();
         await Time("catalogue", () => ModManager.LoadModInfos(Game));
+        // On another thread, while this one reads documents.
+        var languages = ResourceManager.LoadModResource<byte[]>(BuiltinNamespace, LanguageFiles.KEY);
         await Time("content documents", ResourceManager.Init);
-        await Time("languages", LoadLanguages);
+        await Time("languages", () => LoadLanguages(languages));
         Time("definitions", () => ModManager.InitModLogics(Game));
         Time("mods into the game", () => ModManager.LoadModLogics(Game));
         Time("definitions find each other", () => ModManager.PostReloadMods(Game));
@@ -76,9 +78,9 @@ public sealed partial class MainManager
         Time("profile", SaveManager.Load);
     }
 
-    private async Task LoadLanguages()
+    private async Task LoadLanguages(Task<byte[]?> builtinPack)
     {
-        if (await ResourceManager.LoadModResource<byte[]>(BuiltinNamespace, LanguageFiles.KEY) is { } pack)
+        if (await builtinPack is { } pack)
             LanguageManager.LoadLanguagePack(LanguageManager.BUILTIN_PACK_KEY, pack);
         LanguageManager.ValidateCurrentLanguage();
     }

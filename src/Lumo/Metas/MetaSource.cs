@@ -11,6 +11,8 @@ public sealed class MetaSource
 {
     private const string TALKS = "talks/";
 
+    private Task<XDocument>? ahead;
+
     private MetaSource(string path, IEnumerable<string> files)
     {
         Path = path;
@@ -29,8 +31,18 @@ public sealed class MetaSource
         return [.. files.GroupBy(f => GetPath(f.Name), f => f.File).Select(g => new MetaSource(g.Key, g))];
     }
 
-    /// <summary>Joins the files: sections of one name become one, and items follow each other.</summary>
-    public XDocument Read()
+    /// <summary>Begins to read on another thread what <see cref="Read"/> will be asked for.</summary>
+    public MetaSource ReadAhead()
+    {
+        ahead = Task.Run(JoinFiles);
+        return this;
+    }
+
+    /// <summary>A document of its own for each caller.</summary>
+    public XDocument Read() => Interlocked.Exchange(ref ahead, null)?.GetAwaiter().GetResult() ?? JoinFiles();
+
+    // Sections of one name become one, and items follow each other.
+    private XDocument JoinFiles()
     {
         var whole = ReadFile(Files[0]);
         foreach (var file in Files.Skip(1))
