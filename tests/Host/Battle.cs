@@ -16,12 +16,13 @@ public sealed partial class Battle : IDisposable
 
     /// <param name="with">Definitions of this battle only. They replace others with their names.</param>
     /// <param name="prepare">What happens on the lawn before the battle starts.</param>
+    /// <param name="collisions">Finds the contacts in place of the engine's own system.</param>
     public Battle(
         NamespaceID? stage = null, NamespaceID? area = null, int seed = 1, IReadOnlyList<Definition>? with = null,
-        NamespaceID? difficulty = null, Action<Battle>? prepare = null)
+        NamespaceID? difficulty = null, Action<Battle>? prepare = null, ICollisionSystem? collisions = null)
     {
         Game = new TestGame(Content.Mods, with ?? []);
-        Level = new LevelEngine(Game, Game, CreateCollisionSystem());
+        Level = new LevelEngine(Game, Game, collisions ?? CreateCollisionSystem());
         AttachComponents();
         Level.SetDifficulty(difficulty ?? Content.Difficulty);
         Level.Init(area ?? Content.Area, stage ?? Content.Stage, new LevelOption { RightFaction = 1, MaxEnergy = 9990 }, seed);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Lumo.Collision;
 using Lumo.Platform.Languages;
 
 namespace Lumo.Managers;
@@ -51,6 +52,9 @@ public sealed partial class MainManager
         SaveManager.RegisterClasses();
         SavedModels.RegisterClasses();
         SavedLevels.RegisterClasses();
+        SerializeHelper.RegisterClass<SerializableKorvexCollisionSystem>();
+        SerializeHelper.RegisterClass<SerializableKorvexCollisionEntity>();
+        SerializeHelper.RegisterClass<SerializableKorvexEntityCollider>();
     }
 
     private void LogInformations() => Log.LogMessage($"""
