@@ -3,7 +3,8 @@ using Lumo.Platform.Input;
 namespace Lumo.Application.Tests;
 
 /// <summary>Levels as players meet them: everything goes through the mouse, the keys and the screen.</summary>
-public class LevelTests(RunningGame game) : IClassFixture<RunningGame>
+[Collection(nameof(RunningGame))]
+public class LevelTests(RunningGame game)
 {
     private readonly LevelSession session = game.Session;
 

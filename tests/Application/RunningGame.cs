@@ -31,3 +31,6 @@ public sealed class RunningGame : IDisposable
 
     public void Dispose() => art.Dispose();
 }
+
+[CollectionDefinition(nameof(RunningGame))]
+public sealed class RunningGameCollection : ICollectionFixture<RunningGame>;

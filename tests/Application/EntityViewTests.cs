@@ -1,0 +1,106 @@
+using Lumo.Entities;
+using Lumo.Models;
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Rendering;
+using Lumo.View.Models;
+using Lumo.View.Models.Saving;
+
+namespace Lumo.Application.Tests;
+
+[Collection(nameof(RunningGame))]
+public class EntityViewTests
+{
+    private readonly LevelSession session;
+
+    public EntityViewTests(RunningGame game)
+    {
+        session = game.Session;
+        session.EnterBattle(VanillaStageID.prologue);
+    }
+
+    [Fact]
+    public void A_view_begins_where_its_entity_is_and_then_makes_half_of_the_way_in_each_frame()
+    {
+        var view = Show(VanillaContraptionID.obsidian);
+        var start = view.Object.Position;
+        Assert.Equal(session.Controller.LawnToTrans(view.Entity.Position).X, start.X, 0.01f);
+
+        view.Entity.Position += Vector3.Right * 160;
+        session.Step();
+        Assert.Equal(0.8f, view.Object.Position.X - start.X, 0.01f);
+        session.Step();
+        Assert.Equal(1.2f, view.Object.Position.X - start.X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(150, 1.5f, 0.5f)]
+    [InlineData(300, 2, 0)]
+    public void Shadows_grow_and_fade_with_the_height(float height, float size, float alpha)
+    {
+        var view = Show(VanillaContraptionID.obsidian);
+        view.Entity.SetProperty(EngineEntityProps.GRAVITY, 0f);
+        var (ownSize, ownAlpha) = (view.Entity.GetShadowScale().X, view.Entity.GetShadowAlpha());
+        view.Entity.Position += Vector3.Up * height;
+        session.Step(0);
+        Assert.Equal(size * ownSize, view.Shadow!.Object.LocalScale.X, 0.001f);
+        Assert.Equal(alpha * ownAlpha, view.Shadow.shadowRenderer!.Color.A, 0.001f);
+        Assert.Equal(session.Controller.LawnToTrans(view.Entity.Position with { Y = view.Entity.GetGroundY() }).Y, view.Shadow.Object.Position.Y, 0.001f);
+    }
+
+    [Fact]
+    public void A_colour_reaches_the_figure_and_what_it_wears()
+    {
+        var view = Show(VanillaEnemyID.leatherCappedZombie);
+        view.Entity.SetTint(Color.Green);
+        view.Entity.SetHelmetTint(Color.Red);
+        session.Step();
+        Assert.Equal(Color.Green, ColorOf(view.Model!));
+        Assert.Equal(Color.Red, ColorOf(view.Model!.GetArmorModel(LogicArmorSlots.main)!));
+
+        view.SetHighlight(true);
+        session.Step();
+        Assert.Equal(new Color(0.5f, 0.5f, 0.5f, 0.25f), view.GetColorOffset());
+
+        static Color ColorOf(Model model)
+        {
+            var values = new ShaderValues();
+            model.Object.GetInChildren<SpriteRenderer>()!.GetPropertyBlock(values);
+            return values.GetColor("_Color");
+        }
+    }
+
+    [Fact]
+    public void Armor_stays_on_when_the_figure_changes_and_goes_when_it_is_lost()
+    {
+        var view = Show(VanillaEnemyID.leatherCappedZombie);
+        var before = view.Model;
+        view.Entity.ChangeModel(VanillaModelID.zombie);
+        Assert.NotSame(before, view.Model);
+        Assert.NotNull(view.Model!.GetArmorModel(LogicArmorSlots.main));
+
+        view.Entity.RemoveArmor(LogicArmorSlots.main);
+        Assert.Null(view.Model.GetArmorModel(LogicArmorSlots.main));
+    }
+
+    [Fact]
+    public void A_view_is_used_again_and_another_one_looks_as_it_did()
+    {
+        var view = Show(VanillaEnemyID.leatherCappedZombie);
+        session.Play(0.4f);
+        var saved = SerializeHelper.ToBson(view.ToSerializable().model!);
+        var other = Show(VanillaEnemyID.leatherCappedZombie);
+        other.LoadFromSerializable(new SerializableEntityController { model = SerializeHelper.FromBson<SerializableModelData>(saved) });
+        Assert.Equal(saved, SerializeHelper.ToBson(other.ToSerializable().model!));
+
+        view.Entity.Remove();
+        session.Step(0.05f);
+        Assert.Same(view, Show(VanillaContraptionID.obsidian));
+    }
+
+    private EntityController Show(NamespaceID id)
+    {
+        var entity = session.Level.Spawn(id, session.Level.GetEntityGridPosition(3, 2), null)!;
+        return session.Controller.GetEntityController(entity)!;
+    }
+}
