@@ -74,13 +74,13 @@ public class EntityViewTests
     public void Armor_stays_on_when_the_figure_changes_and_goes_when_it_is_lost()
     {
         var view = Show(VanillaEnemyID.leatherCappedZombie);
-        var before = view.Model;
+        var before = view.Model!;
         view.Entity.ChangeModel(VanillaModelID.zombie);
-        Assert.NotSame(before, view.Model);
+        Assert.NotSame(before, view.Model!);
         Assert.NotNull(view.Model!.GetArmorModel(LogicArmorSlots.main));
 
         view.Entity.RemoveArmor(LogicArmorSlots.main);
-        Assert.Null(view.Model.GetArmorModel(LogicArmorSlots.main));
+        Assert.Null(view.Model!.GetArmorModel(LogicArmorSlots.main));
     }
 
     [Fact]
