@@ -98,6 +98,31 @@ public class EntityViewTests
         Assert.Same(view, Show(VanillaContraptionID.obsidian));
     }
 
+    /// <summary>Whatever the rules tell models must fit into the file of a level.</summary>
+    [Fact]
+    public void All_that_there_is_can_be_seen_and_saved()
+    {
+        var problems = new List<string>();
+        Log.Written += Note;
+        foreach (var definition in session.Main.Game.GetDefinitions().OfType<EntityDefinition>().ToArray())
+        {
+            var entity = session.Level.Spawn(definition.GetID(), session.Level.GetEntityGridPosition(3, 2), null)!;
+            session.Play(0.1f);
+            // Some do their work at once and are gone.
+            if (session.Controller.GetEntityController(entity)?.ToSerializable().model is { } model)
+                SerializeHelper.FromBson<SerializableModelData>(SerializeHelper.ToBson(model));
+            entity.Remove();
+        }
+        Log.Written -= Note;
+        Assert.Equal([], problems);
+
+        void Note(LogType type, string message, Exception? exception)
+        {
+            if (type is LogType.Error or LogType.Exception)
+                problems.Add($"{message} {exception}");
+        }
+    }
+
     private EntityController Show(NamespaceID id)
     {
         var entity = session.Level.Spawn(id, session.Level.GetEntityGridPosition(3, 2), null)!;
