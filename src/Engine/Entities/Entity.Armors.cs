@@ -9,7 +9,8 @@ public partial class Entity
 
     public Armor? GetArmorAtSlot(NamespaceID slot) => armorDict.GetValueOrDefault(slot);
     public bool IsEquippingArmor(Armor armor) => armorDict.ContainsValue(armor);
-    public NamespaceID[] GetActiveArmorSlots() => [.. armorDict.Keys];
+    // Asked for in each frame, and few wear anything.
+    public NamespaceID[] GetActiveArmorSlots() => armorDict.Count == 0 ? [] : [.. armorDict.Keys];
 
     public Armor EquipArmorTo<T>(NamespaceID slot) where T : ArmorDefinition =>
         EquipArmorTo(slot, Level.Content.GetArmorDefinition<T>()

@@ -37,9 +37,11 @@ public static partial class LogicLevelExt
     {
         if (level.GetHeldItemData() is not { } data || level.GetHeldItemDefinition() is not { } definition)
             return false;
-        foreach (var behaviour in definition.GetBehaviours())
+        // Asked for every entity in each frame, so without an enumerator.
+        var behaviours = definition.GetBehaviours();
+        for (var i = 0; i < behaviours.Count; i++)
         {
-            if (behaviour is IHeldTwinkleEntityBehaviour twinkle && twinkle.ShouldMakeEntityTwinkle(entity, data))
+            if (behaviours[i] is IHeldTwinkleEntityBehaviour twinkle && twinkle.ShouldMakeEntityTwinkle(entity, data))
                 return true;
         }
 
