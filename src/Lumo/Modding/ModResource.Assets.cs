@@ -13,6 +13,7 @@ public sealed partial class ModResource
     public readonly OrderedDictionary<string, TalkMeta> TalkMetas = [];
     public readonly Dictionary<string, Model> Models = [];
     public readonly Dictionary<string, AreaModel> AreaModels = [];
+    public readonly Dictionary<string, MapModel> MapModels = [];
     /// <summary>Pictures of models, by the models' names.</summary>
     public readonly Dictionary<string, Sprite> ModelIcons = [];
 }

@@ -12,6 +12,7 @@ public sealed partial class ResourceManager
     public Model? GetModel(NamespaceID? path) => FindInMods(path, mod => mod.Models);
     public Model? GetModel(string nsp, string path) => GetModel(new NamespaceID(nsp, path));
     public AreaModel? GetAreaModel(NamespaceID? path) => FindInMods(path, mod => mod.AreaModels);
+    public MapModel? GetMapModel(NamespaceID? path) => FindInMods(path, mod => mod.MapModels);
 
     public async Task LoadModModels(string nsp, TaskProgress progress)
     {
@@ -26,6 +27,14 @@ public sealed partial class ResourceManager
         progress.SetCurrentTaskName(WAITING);
         if (GetModResource(nsp) is { } resource)
             await LoadTemplates(nsp, ResourceLabels.AREA_MODEL, resource.AreaModels, progress);
+        progress.SetProgress(1, FINISHED);
+    }
+
+    public async Task LoadModMapModels(string nsp, TaskProgress progress)
+    {
+        progress.SetCurrentTaskName(WAITING);
+        if (GetModResource(nsp) is { } resource)
+            await LoadTemplates(nsp, ResourceLabels.MAP_MODEL, resource.MapModels, progress);
         progress.SetProgress(1, FINISHED);
     }
 
@@ -71,7 +80,7 @@ public sealed partial class ResourceManager
         shots.SetProgress(1, FINISHED);
     }
 
-    private async Task LoadTemplates<T>(string nsp, string label, Dictionary<string, T> templates, TaskProgress progress) where T : Model
+    private async Task LoadTemplates<T>(string nsp, string label, Dictionary<string, T> templates, TaskProgress progress) where T : Component
     {
         foreach (var (id, template) in await LoadLabeledResources<SceneObject>(nsp, label, progress))
         {

@@ -14,11 +14,14 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public SplashController? splash;
     public TitlescreenController? titlescreen;
     public MainmenuController? mainmenu;
+    public NoteController? note;
+    public MapController? map;
     public KeybindingController keybinding = null!;
     public CreditsController credits = null!;
     public AchievementHintController achievementHint = null!;
     public PopupController popup = null!;
     public PortalController portal = null!;
+    public ChapterTransitionController chapterTransition = null!;
     public FPSDisplayer fpsDisplayer = null!;
     public InputNameDialogController inputNameDialog = null!;
     public DeleteUserDialogController deleteUserDialog = null!;
@@ -60,8 +63,21 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         mainmenu?.SetViewToBasement();
     }
 
-    public void DisplayMap(NamespaceID mapId) => throw Missing("map");
-    public void DisplayNote(NamespaceID id, string buttonText) => throw Missing("note page");
+    public void DisplayMap(NamespaceID mapId)
+    {
+        DisplayPage(MainScenePageType.Map);
+        map?.SetMap(mapId);
+    }
+
+    public void DisplayNote(NamespaceID id, string buttonText)
+    {
+        DisplayPage(MainScenePageType.Note);
+        if (note is null)
+            return;
+        Main.CoroutineManager.ToCoroutine(note.SetNote(id));
+        note.SetButtonText(buttonText);
+    }
+
     public void DisplayAlmanac(Action? onReturn) => DisplayPage(MainScenePageType.Almanac, onReturn);
     public void DisplayStore(Action? onReturn, bool showTalk) => throw Missing("store");
     public void DisplayArchive(Action? onReturn) => DisplayPage(MainScenePageType.Archive, onReturn);
@@ -71,8 +87,14 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public void DisplayArcadeMinigames() => throw Missing("arcade");
     public void DisplayArcadePuzzles() => throw Missing("arcade");
     public void DisplayEnemyAlmanac(NamespaceID enemyID) => throw Missing("almanac");
-    public Task DisplayChapterTransitionAsync(NamespaceID id, bool end) => throw Missing("chapter transition");
-    public void HideChapterTransition() => throw Missing("chapter transition");
+
+    public Task DisplayChapterTransitionAsync(NamespaceID id, bool end)
+    {
+        HidePages();
+        return chapterTransition.DisplayAsync(id, end);
+    }
+
+    public void HideChapterTransition() => chapterTransition.Hide();
 
     public async Task GotoLevelSceneAsync()
     {
@@ -107,6 +129,8 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         Add(MainScenePageType.Splash, splash);
         Add(MainScenePageType.Titlescreen, titlescreen);
         Add(MainScenePageType.Mainmenu, mainmenu);
+        Add(MainScenePageType.Note, note);
+        Add(MainScenePageType.Map, map);
 
         void Add(MainScenePageType type, ScenePage? page)
         {

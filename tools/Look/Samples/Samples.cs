@@ -3,6 +3,7 @@ using Lumo.View.Choosing;
 using Lumo.View.Dialogs;
 using Lumo.View.Dialogs.Options;
 using Lumo.View.Levels;
+using Lumo.View.Maps;
 using Lumo.View.Talks;
 using Lumo.View.Tooltips;
 
@@ -25,6 +26,7 @@ internal static class Samples
             list.SelectUser(0);
         });
         Each<OptionsDialog>(root, OptionSamples.Fill);
+        Each<MapUI>(root, ui => MapSamples.Fill(stage, ui));
         Each<TalkUI>(root, ui => TalkSamples.Fill(stage, ui));
         Each<Tooltip>(root, tip => tip.SetContent(new("熔炉", "能量不够！", "每隔一会儿就吐出一滴<color=#F9B934>光油</color>。")));
         Each<PauseDialog>(root, dialog => dialog.SetPausedImage(stage.Art.Get("pause/nap")));

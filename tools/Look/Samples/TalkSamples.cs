@@ -25,7 +25,7 @@ internal static class TalkSamples
         {
             var thing = talk.characterTemplate.Object.Copy(talk.characterRoot);
             thing.Active = true;
-            var portrait = new CharacterPortrait(stage.Create("ui/talk-portrait").Get<CharacterPortraitComponent>()!, () => renderer);
+            var portrait = new CharacterPortrait(MakePortrait(stage), () => renderer);
             portrait.ChangeVariant(new(Size.X, Size.Y, [.. layers.Select(layer =>
                 new CharacterPortraitLayerViewData(new(0, Size.Y), Vector2.Zero, stage.Art.Get($"characters/{layer}")))]));
             var character = thing.Get<TalkCharacterController>()!;
@@ -33,5 +33,12 @@ internal static class TalkSamples
             character.SetSide(side, facesRight);
             character.SetSpeaking(speaks);
         }
+    }
+
+    private static CharacterPortraitComponent MakePortrait(Stage stage)
+    {
+        var thing = stage.Create("ui/talk-portrait");
+        stage.Tree.AddRoot(thing);
+        return thing.Get<CharacterPortraitComponent>()!;
     }
 }

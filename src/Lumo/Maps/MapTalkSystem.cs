@@ -1,0 +1,9 @@
+namespace Lumo.Maps;
+
+/// <summary>What is said over a map.</summary>
+public sealed class MapTalkSystem(TalkController talk, IMapInterface map) : LumoTalkSystem(talk)
+{
+    public override LevelEngine? GetLevel() => null;
+    public override IMapInterface? GetMap() => map;
+    public override IArchiveInterface? GetArchive() => null;
+}

@@ -1,0 +1,51 @@
+using Lumo.View.Notes;
+
+namespace Lumo.Notes;
+
+/// <summary>A letter to read, with what is said about it.</summary>
+public sealed class NoteController : MainScenePage, INote
+{
+    private const string NOTE_TALK = "_note";
+    private const float TALK_DELAY = 3;
+
+    private NoteDefinition? definition;
+    private bool isFlipped;
+
+    public TalkController talkController = null!;
+    public NoteUI ui = null!;
+
+    private static MainManager Main => MainManager.Instance;
+
+    public async Task SetNote(NamespaceID id)
+    {
+        if (Main.Game.GetNoteDefinition(id) is not { } note)
+            return;
+        (definition, isFlipped) = (note, false);
+        ui.SetNoteSprite(Main.GetFinalSprite(note.GetNoteSprite()));
+        ui.SetBackground(Main.GetFinalSprite(note.GetNoteBackground()));
+        ui.SetCanFlip(note.CanFlip());
+        ui.SetFlipAtLeft(false);
+        var talk = note.GetStartTalk() ?? new NamespaceID(id.SpaceName, id.Path + NOTE_TALK);
+        if (Main.ResourceManager.CanStartTalk(talk, 0))
+            await talkController.SimpleStartTalkAsync(talk, 0, TALK_DELAY, () => SetInteractable(false));
+        SetInteractable(true);
+    }
+
+    public void SetButtonText(string text) => ui.SetButtonText(text);
+    public void SetInteractable(bool interactable) => ui.SetButtonInteractable(interactable);
+
+    protected override void OnCreate()
+    {
+        ui.OnNoteFlipClick += Flip;
+        ui.OnButtonClick += () => definition?.OnBack(this);
+        new NoteTalkSystem(talkController).AnswerActions();
+    }
+
+    private void Flip()
+    {
+        isFlipped = !isFlipped;
+        Main.SoundManager.Play2D(LogicSoundID.paper);
+        ui.SetNoteSprite(Main.GetFinalSprite(isFlipped ? definition?.GetFlipNoteSprite() : definition?.GetNoteSprite()));
+        ui.SetFlipAtLeft(isFlipped);
+    }
+}
