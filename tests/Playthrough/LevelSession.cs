@@ -77,6 +77,15 @@ public sealed class LevelSession
         Play(0.5f);
     }
 
+    public void Leave() => Await(main.LevelManager.ExitLevelSceneAsync);
+
+    /// <summary>As if a button of the game did it: what it leaves to later frames comes back to the game's thread.</summary>
+    public void Do(Action action)
+    {
+        using (loop.Tree.MainThread.Enter())
+            action();
+    }
+
     public void Step(float seconds = FRAME) => loop.Step(seconds);
 
     public void Play(float seconds)

@@ -33,7 +33,6 @@ internal sealed class Stage : IDisposable
         var content = new ContentLibrary(Content.Folder, Art, sounds);
         content.Readers.AddClasses(typeof(Battle).Assembly);
         content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
-        content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
         Library = content;
     }
 

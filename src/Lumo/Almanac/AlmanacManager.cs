@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Almanac;
 
 /// <summary>Knows where things lie in the almanac, which is where the player looks for them everywhere else too.</summary>
-public sealed class AlmanacManager : Component
+public sealed partial class AlmanacManager : Component
 {
     public int blueprintCountPerRowStandalone = 8;
     public int blueprintCountPerRowMobile = 4;

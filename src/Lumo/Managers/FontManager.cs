@@ -6,6 +6,9 @@ namespace Lumo.Managers;
 /// <summary>Keeps the small pictures that stand in texts, in sets that a text names: sprite="lumo:almanac/icons" index=2.</summary>
 public sealed class FontManager : Component
 {
+    private static readonly NamespaceID placeholder = new("lumo", "tag_icon_placeholder");
+    private static readonly NamespaceID placeholderSprite = new("lumo", "almanac/placeholder");
+
     private readonly Dictionary<NamespaceID, List<InlineSprite>> spriteAssetDict = [];
 
     public IReadOnlyList<InlineSprite>? GetSpriteAsset(string name) =>
@@ -17,6 +20,9 @@ public sealed class FontManager : Component
         var resources = MainManager.Instance.ResourceManager;
         var tags = resources.GetAllAlmanacTagMetas().ToArray();
         AddSets(tags.Select(tag => tag.iconSprite).Concat(resources.GetAllAlmanacTagEnumMetas().SelectMany(tagEnum => tagEnum.values).Select(value => value.iconSprite)), true);
+        // Keeps room in a text for a badge that is laid over it.
+        if (MainManager.Instance.GetFinalSprite(new SpriteReference(placeholderSprite)) is { } room)
+            spriteAssetDict[placeholder] = [new InlineSprite(room)];
         // An icon lies on its background.
         AddSets(tags.Select(tag => tag.backgroundSprite), false);
     }

@@ -16,6 +16,11 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public MainmenuController? mainmenu;
     public NoteController? note;
     public MapController? map;
+    public AlmanacController? almanac;
+    public StoreController? store;
+    public ArchiveController? archive;
+    public MusicRoomController? musicRoom;
+    public ArcadeController? arcade;
     public KeybindingController keybinding = null!;
     public CreditsController credits = null!;
     public AchievementHintController achievementHint = null!;
@@ -79,14 +84,21 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     }
 
     public void DisplayAlmanac(Action? onReturn) => DisplayPage(MainScenePageType.Almanac, onReturn);
-    public void DisplayStore(Action? onReturn, bool showTalk) => throw Missing("store");
+
+    public void DisplayStore(Action? onReturn, bool showTalk)
+    {
+        DisplayPage(MainScenePageType.Store, onReturn);
+        if (showTalk && store is not null)
+            Main.CoroutineManager.ToCoroutine(store.CheckStartTalks());
+    }
+
     public void DisplayArchive(Action? onReturn) => DisplayPage(MainScenePageType.Archive, onReturn);
     public void DisplayAddons(Action? onReturn) => DisplayPage(MainScenePageType.Addons, onReturn);
     public void DisplayMusicRoom(Action? onReturn) => DisplayPage(MainScenePageType.MusicRoom, onReturn);
     public void DisplayArcade(Action? onReturn) => DisplayPage(MainScenePageType.Arcade, onReturn);
-    public void DisplayArcadeMinigames() => throw Missing("arcade");
-    public void DisplayArcadePuzzles() => throw Missing("arcade");
-    public void DisplayEnemyAlmanac(NamespaceID enemyID) => throw Missing("almanac");
+    public void DisplayArcadeMinigames() => arcade?.DisplayMinigames();
+    public void DisplayArcadePuzzles() => arcade?.DisplayPuzzles();
+    public void DisplayEnemyAlmanac(NamespaceID enemyID) => almanac?.OpenEnemyAlmanac(enemyID);
 
     public Task DisplayChapterTransitionAsync(NamespaceID id, bool end)
     {
@@ -131,6 +143,11 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         Add(MainScenePageType.Mainmenu, mainmenu);
         Add(MainScenePageType.Note, note);
         Add(MainScenePageType.Map, map);
+        Add(MainScenePageType.Almanac, almanac);
+        Add(MainScenePageType.Store, store);
+        Add(MainScenePageType.Archive, archive);
+        Add(MainScenePageType.MusicRoom, musicRoom);
+        Add(MainScenePageType.Arcade, arcade);
 
         void Add(MainScenePageType type, ScenePage? page)
         {

@@ -29,6 +29,8 @@ public sealed class ContentReaders
         Add<Gradient>(Gradient.TryParse);
         Add<ParticleCurve>(ParticleCurve.TryParse);
         Add<NamespaceID>(NamespaceID.TryParseStrict);
+        Add((string text, [MaybeNullWhen(false)] out NamespaceIDReference value) =>
+            (value = NamespaceID.TryParseStrict(text, out var id) ? new NamespaceIDReference { spacename = id.SpaceName, path = id.Path } : null) is not null);
         AddContent(SystemFonts.Find);
         AddNumbers(2, 2, n => new Vector2(n[0], n[1]));
         AddNumbers(2, 3, n => new Vector3(n[0], n[1], n.Length > 2 ? n[2] : 0));

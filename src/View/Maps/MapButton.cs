@@ -76,5 +76,5 @@ public sealed class MapButton : Control, IPointerClickHandler
         Object.Get<Animator>()?.SetBool("Pressed", enter && down);
     }
 
-    private void SetCustom(bool custom) => (customBorder.Active, defaultBorder.Active) = (custom, !custom);
+    private void SetCustom(bool custom) => (customBorder.Active, borderOverlay.Object.Active, defaultBorder.Active) = (custom, custom, !custom);
 }

@@ -10,7 +10,7 @@ public sealed class TalkCharacterUI : Component
     public Image image = null!;
 
     public void SetScale(Vector3 scale) => Object.LocalScale = scale;
-    public void SetSprite(Sprite? sprite) => image.Sprite = sprite;
+    public void SetSprite(Sprite? sprite) => (image.Sprite, image.Enabled) = (sprite, sprite is not null);
     public void SetFlipX(bool flip) => image.Object.LocalScale = image.Object.LocalScale with { X = flip ? -1 : 1 };
     public void SetPivot(Vector2 pivot) => image.Box.Pivot = pivot;
 

@@ -1,9 +1,14 @@
 using Lumo.Platform.Scenes;
+using Lumo.View.Almanac;
+using Lumo.View.Arcade;
+using Lumo.View.Archives;
 using Lumo.View.Choosing;
 using Lumo.View.Dialogs;
 using Lumo.View.Dialogs.Options;
 using Lumo.View.Levels;
 using Lumo.View.Maps;
+using Lumo.View.MusicRoom;
+using Lumo.View.Store;
 using Lumo.View.Talks;
 using Lumo.View.Tooltips;
 
@@ -26,6 +31,11 @@ internal static class Samples
             list.SelectUser(0);
         });
         Each<OptionsDialog>(root, OptionSamples.Fill);
+        Each<AlmanacUI>(root, ui => PageSamples.Fill(stage, ui));
+        Each<ArcadeUI>(root, ui => PageSamples.Fill(stage, ui));
+        Each<MusicRoomUI>(root, PageSamples.Fill);
+        Each<ArchiveUI>(root, ui => PageSamples.Fill(stage, ui));
+        Each<StoreUI>(root, ui => PageSamples.Fill(stage, ui));
         Each<MapUI>(root, ui => MapSamples.Fill(stage, ui));
         Each<TalkUI>(root, ui => TalkSamples.Fill(stage, ui));
         Each<Tooltip>(root, tip => tip.SetContent(new("熔炉", "能量不够！", "每隔一会儿就吐出一滴<color=#F9B934>光油</color>。")));

@@ -1,0 +1,71 @@
+using System.Globalization;
+using Lumo.View.Archives;
+
+namespace Lumo.Archives;
+
+// One talk: to read, and to hear again.
+public sealed partial class ArchiveController
+{
+    private const string SENTENCE_TEMPLATE = "<b>[{0}]</b> {1}";
+    private const string SENTENCE_TEMPLATE_DESCRIPTION = "<color=blue>{0}</color>\n<b>[{1}]</b> {2}";
+    private const string TALK_ENDED = "对话结束";
+    private const string REPLAY = "是否重新播放？";
+
+    public void UpdateDetails(NamespaceID? id)
+    {
+        if (Main.ResourceManager.GetTalkGroup(id) is not { } group)
+            return;
+        ui.UpdateDetails(new ArchiveDetailsViewData(
+            GetTalkName(id!), Main.GetFinalSprite(group.archive.background), group.sections.Length.ToString(CultureInfo.InvariantCulture),
+            Main.ResourceManager.GetMusicName(group.archive.music), string.Join(", ", group.tags.Select(Main.ResourceManager.GetArchiveTagName)),
+            [.. group.sections.Select(section => new ArchiveDetailsSectionViewData(
+                GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, section.archiveText), string.Join('\n', section.sentences.Select(sentence => Write(id!, sentence)))))]));
+    }
+
+    public void PlayTalk(NamespaceID? id)
+    {
+        if (Main.ResourceManager.GetTalkGroup(id) is not { } group)
+            return;
+        SetBackground(group.archive.background);
+        ui.DisplayPage(ArchiveUI.Page.Simulation);
+        simulationTalk.StartTalk(id!, 0, 0, ShowReplayDialog);
+        ResetVolume();
+        if (NamespaceID.IsValid(group.archive.music))
+            Main.MusicManager.Play(group.archive.music);
+        else
+            Main.MusicManager.Stop();
+    }
+
+    private static string Write(NamespaceID id, TalkSentence sentence)
+    {
+        var description = GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, sentence.description);
+        var speaker = sentence.GetSpeakerName(Main);
+        var text = GetTranslatedString(LogicStrings.GetTalkTextContext(id), sentence.text);
+        return description.Length == 0
+            ? GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, SENTENCE_TEMPLATE, speaker, text)
+            : GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, SENTENCE_TEMPLATE_DESCRIPTION, description, speaker, text);
+    }
+
+    private static void ResetVolume()
+    {
+        Main.MusicManager.StopFade();
+        Main.MusicManager.SetVolume(1);
+    }
+
+    private void ShowReplayDialog() => Main.Scene.ShowDialogSelect(
+        GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, TALK_ENDED), GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, REPLAY), again =>
+        {
+            if (again && NamespaceID.IsValid(viewingTalkID))
+                PlayTalk(viewingTalkID);
+            else
+                ReturnFromSimulation();
+        });
+
+    private void ReturnFromSimulation()
+    {
+        if (!Main.MusicManager.IsPlaying(LogicMusicID.choosing))
+            Main.MusicManager.Play(LogicMusicID.choosing);
+        ResetVolume();
+        ui.DisplayPage(ArchiveUI.Page.Details);
+    }
+}

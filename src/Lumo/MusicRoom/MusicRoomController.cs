@@ -1,0 +1,130 @@
+using System.Globalization;
+using Lumo.View.MusicRoom;
+
+namespace Lumo.MusicRoom;
+
+/// <summary>Plays all music that the player has heard.</summary>
+public sealed class MusicRoomController : MainScenePage
+{
+    private const string INFORMATION_SOURCE = "来源：{0}";
+    private const string INFORMATION_ORIGIN = "原曲：{0}";
+    private const string INFORMATION_AUTHOR = "作者：{0}";
+    private const string UNKNOWN_TIME = "??:??";
+    private const float FADE_STEP = 0.03f;
+
+    private readonly List<NamespaceID> musicList = [];
+    private NamespaceID? currentMusicId;
+    private bool playingSubTrack;
+    private float subTrackWeight;
+
+    public MusicRoomUI ui = null!;
+
+    private static MainManager Main => MainManager.Instance;
+    private static MusicManager Musics => Main.MusicManager;
+    private bool IsCurrent => NamespaceID.IsValid(currentMusicId) && Musics.IsPlaying(currentMusicId);
+
+    public override void Display()
+    {
+        base.Display();
+        UpdateMusicList();
+        Musics.Stop();
+    }
+
+    public void UpdateMusicList()
+    {
+        musicList.Clear();
+        musicList.AddRange(Main.ResourceManager.GetAllMusicID().Where(id =>
+            Main.ResourceManager.GetMusicMeta(id) is { } meta && meta.UnlockConditions.IsNullOrMeetsConditions(Main.SaveManager)));
+        ui.UpdateList([.. musicList.Select(Main.ResourceManager.GetMusicName)]);
+        if (musicList.Count > 0)
+            DisplayMusic(0);
+    }
+
+    /// <summary>Tells about a piece. What plays goes on.</summary>
+    public void DisplayMusic(int index)
+    {
+        if (Main.ResourceManager.GetMusicMeta(musicList[index]) is not { } meta)
+            return;
+        currentMusicId = musicList[index];
+        var information = Tell(INFORMATION_SOURCE, meta.Source, "music.source") + Tell(INFORMATION_ORIGIN, meta.Origin, "music.origin") + Tell(INFORMATION_AUTHOR, meta.Author, "music.author");
+        var total = Main.ResourceManager.GetMusicClip(meta.MainTrack) is { } clip ? FormatTime(clip.Length) : UNKNOWN_TIME;
+        ui.UpdateInformation(Main.ResourceManager.GetMusicName(currentMusicId), information, GetTranslatedStringParticular("music.description", meta.Description), total);
+        ui.SetSelectedItem(index);
+        ui.SetTrackButtonVisible(NamespaceID.IsValid(meta.SubTrack));
+        ui.SetTrackButtonStyle(IsCurrent && playingSubTrack);
+    }
+
+    public void UpdateMusic()
+    {
+        ui.SetPlaying(IsCurrent && !Musics.IsPaused);
+        if (IsCurrent)
+            ui.SetMusicTime(Musics.GetNormalizedMusicTime(), FormatTime(Musics.Time));
+        else
+            ui.SetMusicTime(0, FormatTime(0));
+        subTrackWeight = Math.Clamp(subTrackWeight + (playingSubTrack ? FADE_STEP : -FADE_STEP), 0, 1);
+        Musics.SetTrackWeight(subTrackWeight);
+    }
+
+    protected override void OnCreate()
+    {
+        ui.OnReturnClick += Leave;
+        ui.OnMusicItemClick += DisplayMusic;
+        ui.OnPlayButtonClick += PlayOrResume;
+        ui.OnPauseButtonClick += Musics.Pause;
+        ui.OnMusicBarDrag += Seek;
+        ui.OnMusicBarPointerUp += () =>
+        {
+            PlayOrResume();
+            Musics.SetNormalizedMusicTime(ui.GetMusicBarValue());
+        };
+        ui.OnTrackButtonClick += () =>
+        {
+            playingSubTrack = IsCurrent ? !playingSubTrack : playingSubTrack;
+            ui.SetTrackButtonStyle(IsCurrent && playingSubTrack);
+        };
+    }
+
+    protected override void OnFrame(float deltaTime) => UpdateMusic();
+
+    private static string FormatTime(float seconds) => string.Format(CultureInfo.InvariantCulture, "{0:00}:{1:00}", (int)seconds / 60, (int)seconds % 60);
+
+    private static string GetTranslatedStringParticular(string context, string text) =>
+        string.IsNullOrEmpty(text) ? string.Empty : Main.LanguageManager.GetTextParticular(text, context);
+
+    private static string Tell(string template, string text, string context) =>
+        string.IsNullOrEmpty(text) ? string.Empty : Main.LanguageManager.GetText(template, GetTranslatedStringParticular(context, text)) + "\n";
+
+    private void Leave()
+    {
+        Musics.Stop();
+        Musics.SetTrackWeight(0);
+        playingSubTrack = false;
+        Return();
+    }
+
+    private void PlayOrResume()
+    {
+        if (IsCurrent && Musics.IsPaused)
+            Musics.Resume();
+        else
+            PlayCurrent();
+    }
+
+    private void PlayCurrent()
+    {
+        if (!NamespaceID.IsValid(currentMusicId))
+            return;
+        Musics.Play(currentMusicId);
+        playingSubTrack = false;
+    }
+
+    private void Seek(float value)
+    {
+        if (!NamespaceID.IsValid(currentMusicId))
+            return;
+        if (!IsCurrent)
+            PlayCurrent();
+        Musics.Pause();
+        Musics.SetNormalizedMusicTime(value);
+    }
+}

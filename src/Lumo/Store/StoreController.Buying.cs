@@ -1,0 +1,48 @@
+namespace Lumo.Store;
+
+// Money for goods.
+public sealed partial class StoreController
+{
+    private const string PURCHASE = "购买物品";
+    private const string PURCHASE_DESCRIPTION = "确定以{0:N0}的价格买下这个物品？";
+    private const string INSUFFICIENT_MONEY = "金钱不足";
+    private const string INSUFFICIENT_MONEY_DESCRIPTION = "你没有足够的金钱！";
+
+    private void OnProductClick(int index)
+    {
+        if (Main.ResourceManager.GetProductMeta(GetCurrentProduct(index)) is not { } product
+            || Main.StoreManager.GetCurrentProductStage(product) is not { } stage || Main.StoreManager.IsSoldout(stage))
+            return;
+        if (Saves.GetMoney() < stage.Price)
+        {
+            Main.Scene.ShowDialogMessage(Translate(INSUFFICIENT_MONEY), Translate(INSUFFICIENT_MONEY_DESCRIPTION));
+            return;
+        }
+        Main.Scene.ShowDialogSelect(Translate(PURCHASE), Main.LanguageManager.GetTextPlural(PURCHASE_DESCRIPTION, PURCHASE_DESCRIPTION, stage.Price, stage.Price), isSure =>
+        {
+            if (isSure)
+                Buy(stage);
+        });
+    }
+
+    private void Buy(ProductStageMeta stage)
+    {
+        if (NamespaceID.IsValid(stage.Unlocks))
+            Saves.Unlock(stage.Unlocks);
+        foreach (var stat in stage.Stats.Where(stat => NamespaceID.IsValid(stat.Entry)))
+        {
+            if (NamespaceID.IsValid(stat.Category))
+                Saves.SetStat(stat.Category, stat.Entry, Saves.GetStat(stat.Category, stat.Entry) + stat.Value);
+            else
+                Saves.SetDirectEntryStat(stat.Entry, Saves.GetDirectEntryStat(stat.Entry) + stat.Value);
+        }
+        // Nothing was bought.
+        if (!NamespaceID.IsValid(stage.Unlocks) && stage.Stats.Length == 0)
+            return;
+        Saves.AddMoney(-stage.Price);
+        Main.SoundManager.Play2D(LogicSoundID.cashRegister);
+        Saves.SaveToFile();
+        UpdateMoney();
+        UpdatePage();
+    }
+}

@@ -1,0 +1,122 @@
+using Lumo.Logic.Saves;
+using Lumo.Maps;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+using Lumo.Scenes;
+using Lumo.View.Almanac;
+using Lumo.View.Arcade;
+using Lumo.View.Archives;
+using Lumo.View.Maps;
+using Lumo.View.Store;
+
+namespace Lumo.Application.Tests;
+
+/// <summary>The pages of the main scene, with somebody who has finished the first chapter.</summary>
+public class PageTests : IClassFixture<RunningGame>
+{
+    private readonly LevelSession session;
+
+    public PageTests(RunningGame game)
+    {
+        session = game.Session;
+        foreach (var stage in Scene.Main.ResourceManager.GetMapMeta(VanillaMapID.halloween)!.stages)
+            session.Main.SaveManager.Unlock(new NamespaceID(stage.stage.SpaceName, $"level.{stage.stage.Path}"));
+        session.Main.SaveManager.Unlock(new NamespaceID("lumo", "level.prologue"));
+    }
+
+    private MainSceneController Scene => session.Main.Scene;
+
+    [Fact]
+    public void A_stone_on_the_map_leads_into_its_stage()
+    {
+        session.Do(() => Scene.DisplayMap(VanillaMapID.halloween));
+        session.PlayUntil(() => Scene.map!.Object.GetInChildren<MapModel>() is not null);
+        SkipTalks();
+        session.Play(0.2f);
+
+        session.Click(Scene.map!.Object.GetInChildren<MapModel>()!.GetMapButton(10)!.Object);
+        session.PlayUntil(() => session.HasController && session.Controller.HasEngine());
+
+        Assert.Equal(new NamespaceID("lumo", "halloween_11"), session.Level.StageID);
+        Assert.False(Scene.map.Object.IsActive);
+        session.Main.LevelManager.RemoveLevelState(session.Level.StageID);
+        session.Leave();
+    }
+
+    [Fact]
+    public void The_almanac_tells_of_a_machine()
+    {
+        session.Do(() => Scene.DisplayAlmanac(null));
+        session.Do(Scene.almanac!.ViewContraptions);
+        session.Step();
+
+        var page = Scene.almanac.ui.standaloneContraptions;
+        Assert.NotEmpty(page.nameText.Text);
+        Assert.NotEmpty(page.descriptionText.Text);
+        Assert.NotNull(page.entryModel.Object.GetInChildren<View.Models.Model>());
+        session.Click(page.returnButton.Object);
+        Assert.True(Scene.almanac.ui.indexUI.Object.IsActive);
+    }
+
+    [Fact]
+    public void Things_are_sold_for_money_and_then_gone()
+    {
+        var saves = session.Main.SaveManager;
+        saves.SetMoney(1_000_000);
+        session.Do(() => Scene.DisplayStore(null, false));
+        session.Play(0.5f);
+        var item = Scene.store!.ui.products.getElements<StoreProductItem>().First(item => item!.root.Active && item.button.Interactable)!;
+        var price = item.priceText.Text;
+
+        session.Click(item.button.Object);
+        session.Play(0.5f);
+        session.Click(Scene.ui.dialog!.Object.GetAllInChildren<Button>().First(button => button.Object.IsActive).Object);
+        session.Play(0.2f);
+
+        Assert.Equal(1_000_000 - int.Parse(price.Replace(",", ""), System.Globalization.CultureInfo.InvariantCulture), saves.GetMoney());
+    }
+
+    [Fact]
+    public void The_archive_finds_talks_by_name_and_tells_them_again()
+    {
+        session.Do(() => Scene.DisplayArchive(null));
+        var ui = Scene.archive!.ui;
+        var all = ui.indexUI.talksList.Count;
+        var name = ui.indexUI.talksList.getElement<ArchiveTalkItem>(0)!.nameText.Text;
+
+        ui.indexUI.searchInputField.Text = name;
+        ui.indexUI.searchInputField.OnDeselect!();
+        Assert.InRange(ui.indexUI.talksList.Count, 1, all);
+        session.Step();
+        session.Click(ui.indexUI.talksList.getElement(0)!);
+        Assert.Equal(name, ui.details.nameText.Text);
+
+        session.Click(ui.details.playButton.Object);
+        session.PlayUntil(() => Scene.archive.simulationTalk.ui.skipButton.Object.IsActive);
+        Assert.NotEmpty(Scene.archive.simulationTalk.ui.speechBubble.text.Text);
+        session.Click(Scene.archive.simulationTalk.ui.skipButton.Object);
+        session.PlayUntil(() => !Scene.archive.simulationTalk.IsTalking);
+    }
+
+    [Fact]
+    public void The_arcade_hides_what_is_locked_behind_a_lock()
+    {
+        session.Do(() => Scene.DisplayArcade(null));
+        session.Do(() => Scene.DisplayArcadeMinigames());
+        var items = Scene.arcade!.ui.minigamePage.itemList.getElements<ArcadeItem>().Where(item => item!.rootObject.Active).ToArray();
+        Assert.NotEmpty(items);
+        Assert.All(items, item => Assert.NotEqual(item!.button.Interactable, item.lockedIcon.Object.Active));
+    }
+
+    private void SkipTalks()
+    {
+        session.Play(0.2f);
+        while (Scene.map!.talkController.IsTalking)
+        {
+            session.PlayUntil(() => Scene.map.talkController.ui.skipButton.Object.IsActive || !Scene.map.talkController.IsTalking);
+            if (Scene.map.talkController.IsTalking)
+                session.Click(Scene.map.talkController.ui.skipButton.Object);
+            session.Play(0.2f);
+        }
+    }
+}
