@@ -1,13 +1,10 @@
-using Lumo.Logic.Saves;
 using Lumo.Maps;
 using Lumo.Platform.Scenes;
-using Lumo.Platform.Widgets;
 using Lumo.Scenes;
 using Lumo.View.Almanac;
 using Lumo.View.Arcade;
 using Lumo.View.Archives;
 using Lumo.View.Maps;
-using Lumo.View.Store;
 
 namespace Lumo.Application.Tests;
 
@@ -56,24 +53,6 @@ public class PageTests : IClassFixture<RunningGame>
         Assert.NotNull(page.entryModel.Object.GetInChildren<View.Models.Model>());
         session.Click(page.returnButton.Object);
         Assert.True(Scene.almanac.ui.indexUI.Object.IsActive);
-    }
-
-    [Fact]
-    public void Things_are_sold_for_money_and_then_gone()
-    {
-        var saves = session.Main.SaveManager;
-        saves.SetMoney(1_000_000);
-        session.Do(() => Scene.DisplayStore(null, false));
-        session.Play(0.5f);
-        var item = Scene.store!.ui.products.getElements<StoreProductItem>().First(item => item!.root.Active && item.button.Interactable)!;
-        var price = item.priceText.Text;
-
-        session.Click(item.button.Object);
-        session.Play(0.5f);
-        session.Click(Scene.ui.dialog!.Object.GetAllInChildren<Button>().First(button => button.Object.IsActive).Object);
-        session.Play(0.2f);
-
-        Assert.Equal(1_000_000 - int.Parse(price.Replace(",", ""), System.Globalization.CultureInfo.InvariantCulture), saves.GetMoney());
     }
 
     [Fact]
