@@ -9,7 +9,8 @@ using Lumo.View.Maps;
 namespace Lumo.Application.Tests;
 
 /// <summary>The pages of the main scene, with somebody who has finished the first chapter.</summary>
-public class PageTests : IClassFixture<RunningGame>
+[Collection(nameof(RunningGame))]
+public class PageTests
 {
     private readonly LevelSession session;
 
@@ -26,6 +27,7 @@ public class PageTests : IClassFixture<RunningGame>
     [Fact]
     public void A_stone_on_the_map_leads_into_its_stage()
     {
+        session.Leave();
         session.Do(() => Scene.DisplayMap(VanillaMapID.halloween));
         session.PlayUntil(() => Scene.map!.Object.GetInChildren<MapModel>() is not null);
         SkipTalks();

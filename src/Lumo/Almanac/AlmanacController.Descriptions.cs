@@ -55,7 +55,7 @@ public sealed partial class AlmanacController
         HYPERLINK_TYPE_CONTRAPTIONS => contraptionEntries.Contains(pageID),
         HYPERLINK_TYPE_ENEMIES => enemyEntries.Contains(pageID),
         HYPERLINK_TYPE_ARTIFACTS => artifactEntries.Contains(pageID),
-        HYPERLINK_TYPE_MISC => miscGroups.Exists(group => group.entries.Contains(pageID)),
+        HYPERLINK_TYPE_MISC => miscGroups.Exists(group => Array.IndexOf(group.entries, pageID) >= 0),
         _ => true,
     };
 

@@ -12,6 +12,14 @@ public sealed partial class LevelController
     /// <summary>Tells the stories. A scene without one has no stories, and goes on at once.</summary>
     public ITalkController? talkController;
 
+    private void SetUpTalks()
+    {
+        if (Object.GetInChildren<TalkController>(true) is not { } found)
+            return;
+        talkController = found;
+        new LevelTalkSystem(found, () => HasEngine() ? level : null).AnswerActions();
+    }
+
     public void StartTalk(NamespaceID groupId, int section, float delay, Action? onEnd)
     {
         if (talkController is null)

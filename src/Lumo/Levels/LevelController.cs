@@ -62,6 +62,7 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
         SetUpProgressBar();
         SetUpTooltips();
         SetUpDialogs();
+        SetUpTalks();
         SetUpTools();
         SetUpBlueprints();
         foreach (var part in parts)

@@ -63,7 +63,6 @@ public sealed partial class MainManager : Component
     public ResolutionManager ResolutionManager { get; private set; } = null!;
     public DebugManager DebugManager { get; private set; } = null!;
     public PerformanceManager PerformanceManager { get; private set; } = null!;
-    public FontManager FontManager { get; private set; } = null!;
 
     /// <summary>The pages and what lies over them. Without a screen nobody may ask for it.</summary>
     public MainSceneController Scene => scene ?? throw new NotSupportedException("The game runs without its main scene.");
@@ -101,7 +100,6 @@ public sealed partial class MainManager : Component
         ResolutionManager = Find<ResolutionManager>();
         DebugManager = Find<DebugManager>();
         PerformanceManager = Find<PerformanceManager>();
-        FontManager = Find<FontManager>();
         scene = Object.GetInChildren<MainSceneController>(true);
         SaveManager.OnAchievementsEarned += achievements => scene?.ShowAchievementEarnTips(achievements);
         SaveManager.OnSavingFailed += problem => scene?.ShowDialogMessage(

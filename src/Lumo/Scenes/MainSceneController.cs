@@ -93,7 +93,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     }
 
     public void DisplayArchive(Action? onReturn) => DisplayPage(MainScenePageType.Archive, onReturn);
-    public void DisplayAddons(Action? onReturn) => DisplayPage(MainScenePageType.Addons, onReturn);
+    public void DisplayAddons(Action? onReturn) => throw Missing("page of add-ons");
     public void DisplayMusicRoom(Action? onReturn) => DisplayPage(MainScenePageType.MusicRoom, onReturn);
     public void DisplayArcade(Action? onReturn) => DisplayPage(MainScenePageType.Arcade, onReturn);
     public void DisplayArcadeMinigames() => arcade?.DisplayMinigames();
