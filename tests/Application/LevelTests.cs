@@ -98,12 +98,10 @@ public class LevelTests(RunningGame game)
         // The panel glides into the screen.
         session.Play(3);
 
+        // Quick players click on what lies under cards that still fly.
         for (var i = 6; i >= 0; i--)
-        {
             session.Click(choosing.blueprintChoosePanel!.GetItem(i)!.Object);
-            // The card flies to its place.
-            session.Play(0.5f);
-        }
+        session.Play(1);
         // There was no place for the seventh, and the first goes back.
         session.Click(choosing.GetChosenBlueprintAt(0)!.Object);
         session.Click(choosing.blueprintChoosePanel!.GetItem(0)!.Object);
