@@ -93,26 +93,26 @@ public class LevelTests(RunningGame game)
     {
         session.ClearMap(VanillaMapID.halloween);
         session.Enter(new NamespaceID("lumo", "halloween_1"), VanillaAreaID.halloween);
+        List<NamespaceID?> offered = [];
+        session.Main.AlmanacManager.GetOrderedContraptionsByAlmanac(session.Main.SaveManager.GetUnlockedContraptions(), offered);
+        int[] cards = [.. Enumerable.Range(0, offered.Count).Where(i => offered[i] is not null).Take(7)];
         var choosing = Controller.ui!.BlueprintChoose;
-        session.PlayUntil(() => choosing.blueprintChoosePanel!.GetItem(0) is not null);
+        session.PlayUntil(() => choosing.blueprintChoosePanel!.GetItem(cards[0]) is not null);
         // The panel glides into the screen.
         session.Play(3);
 
         // Quick players click on what lies under cards that still fly.
-        for (var i = 6; i >= 0; i--)
-            session.Click(choosing.blueprintChoosePanel!.GetItem(i)!.Object);
+        foreach (var card in cards.Reverse())
+            session.Click(choosing.blueprintChoosePanel!.GetItem(card)!.Object);
         session.Play(1);
         // There was no place for the seventh, and the first goes back.
         session.Click(choosing.GetChosenBlueprintAt(0)!.Object);
-        session.Click(choosing.blueprintChoosePanel!.GetItem(0)!.Object);
+        session.Click(choosing.blueprintChoosePanel!.GetItem(cards[0])!.Object);
         session.Play(1);
         session.Click(choosing.blueprintChoosePanel!.startButton!.Object);
         session.PlayUntil(Controller.IsGameStarted);
 
-        List<NamespaceID?> offered = [];
-        session.Main.AlmanacManager.GetOrderedContraptionsByAlmanac(session.Main.SaveManager.GetUnlockedContraptions(), offered);
-        Assert.Equal([offered[5], offered[4], offered[3], offered[2], offered[1], offered[0]],
-            session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
+        Assert.Equal(cards.Take(6).Reverse().Select(card => offered[card]), session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
     }
 
     private int SlotOf(NamespaceID blueprint) => Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == blueprint);

@@ -1,22 +1,27 @@
+using System.Globalization;
+using Lumo.Logic.Saves;
 using Lumo.Maps;
 using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
 using Lumo.Scenes;
 using Lumo.View.Almanac;
 using Lumo.View.Arcade;
 using Lumo.View.Archives;
 using Lumo.View.Maps;
+using Lumo.View.Store;
 
 namespace Lumo.Application.Tests;
 
 /// <summary>The pages of the main scene, with somebody who has finished the first chapter.</summary>
 [Collection(nameof(RunningGame))]
-public class PageTests
+public sealed class PageTests : IDisposable
 {
     private readonly LevelSession session;
 
     public PageTests(RunningGame game)
     {
         session = game.Session;
+        session.Leave();
         foreach (var stage in Scene.Main.ResourceManager.GetMapMeta(VanillaMapID.halloween)!.stages)
             session.Main.SaveManager.Unlock(new NamespaceID(stage.stage.SpaceName, $"level.{stage.stage.Path}"));
         session.Main.SaveManager.Unlock(new NamespaceID("lumo", "level.prologue"));
@@ -24,10 +29,12 @@ public class PageTests
 
     private MainSceneController Scene => session.Main.Scene;
 
+    // What is left open would lie over the next test.
+    public void Dispose() => session.Do(Scene.HidePages);
+
     [Fact]
     public void A_stone_on_the_map_leads_into_its_stage()
     {
-        session.Leave();
         session.Do(() => Scene.DisplayMap(VanillaMapID.halloween));
         session.PlayUntil(() => Scene.map!.Object.GetInChildren<MapModel>() is not null);
         SkipTalks();
@@ -58,6 +65,23 @@ public class PageTests
     }
 
     [Fact]
+    public void Things_are_sold_for_money_and_then_gone()
+    {
+        IGlobalSaveData saves = session.Main.SaveManager;
+        saves.SetMoney(10_000);
+        session.Do(() => Scene.DisplayStore(null, false));
+        session.Play(0.5f);
+        var item = Scene.store!.ui.products.getElements<StoreProductItem>().First(item => item!.root.Active && item.button.Interactable)!;
+        var price = item.priceText.Text;
+
+        session.Click(item.button.Object);
+        session.PlayUntil(Scene.ui.HasDialog);
+        Answer("是");
+
+        Assert.Equal(10_000 - int.Parse(price, NumberStyles.AllowThousands, CultureInfo.CurrentCulture), saves.GetMoney());
+    }
+
+    [Fact]
     public void The_archive_finds_talks_by_name_and_tells_them_again()
     {
         session.Do(() => Scene.DisplayArchive(null));
@@ -76,7 +100,9 @@ public class PageTests
         session.PlayUntil(() => Scene.archive.simulationTalk.ui.skipButton.Object.IsActive);
         Assert.NotEmpty(Scene.archive.simulationTalk.ui.speechBubble.text.Text);
         session.Click(Scene.archive.simulationTalk.ui.skipButton.Object);
-        session.PlayUntil(() => !Scene.archive.simulationTalk.IsTalking);
+        session.PlayUntil(Scene.ui.HasDialog);
+        Answer("否");
+        Assert.True(ui.details.Object.IsActive);
     }
 
     [Fact]
@@ -87,6 +113,13 @@ public class PageTests
         var items = Scene.arcade!.ui.minigamePage.itemList.getElements<ArcadeItem>().Where(item => item!.rootObject.Active).ToArray();
         Assert.NotEmpty(items);
         Assert.All(items, item => Assert.NotEqual(item!.button.Interactable, item.lockedIcon.Object.Active));
+    }
+
+    private void Answer(string text)
+    {
+        session.Play(0.2f);
+        session.Click(Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<Button>()!.Object);
+        session.PlayUntil(() => !Scene.ui.HasDialog());
     }
 
     private void SkipTalks()
