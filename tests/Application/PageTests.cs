@@ -79,6 +79,8 @@ public sealed class PageTests : IDisposable
         Answer("是");
 
         Assert.Equal(10_000 - int.Parse(price, NumberStyles.AllowThousands, CultureInfo.CurrentCulture), saves.GetMoney());
+        // Others count on the slots that every player has.
+        session.Main.SaveManager.Relock(new NamespaceID("lumo", "blueprint_slot.1"));
     }
 
     [Fact]
