@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 using Lumo.Platform.Languages;
 
 namespace Lumo.Catalogue;
@@ -10,6 +11,8 @@ public sealed class LanguageFiles(string folder) : IAssetSource
 {
     public const string KEY = "LanguagePack";
 
+    private const string METADATA = """{"name":"Lumo","description":"English","dataVersion":1}""";
+
     public IEnumerable<CatalogueEntry> FindAssets() => [new CatalogueEntry(new ResourceLocation(KEY, typeof(byte[]), folder), [], Pack)];
 
     private byte[] Pack()
@@ -17,6 +20,7 @@ public sealed class LanguageFiles(string folder) : IAssetSource
         var result = new MemoryStream();
         using (var archive = new ZipArchive(result, ZipArchiveMode.Create))
         {
+            ZipArchiveHelper.WriteString(archive.CreateEntry(LanguageManager.METADATA_FILENAME), METADATA, new UTF8Encoding(false));
             foreach (var path in Directory.EnumerateFiles(folder, "*.po", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             {
                 var language = Path.GetFileName(Path.GetDirectoryName(path));

@@ -84,9 +84,10 @@ public sealed partial class MainManager
 
     private async Task LoadLanguages(Task<byte[]?> builtinPack)
     {
-        if (await builtinPack is { } pack)
-            LanguageManager.LoadLanguagePack(LanguageManager.BUILTIN_PACK_KEY, pack);
-        LanguageManager.ValidateCurrentLanguage();
+        LanguageManager.LoadBuiltin = () => builtinPack;
+        await LanguageManager.InitLanguagePacks();
+        // Nobody keeps it. It is made again when somebody wants it.
+        LanguageManager.LoadBuiltin = () => ResourceManager.LoadModResource<byte[]>(BuiltinNamespace, LanguageFiles.KEY);
     }
 
     private static void Time(string phase, Action action)

@@ -23,7 +23,7 @@ public sealed partial class MainManager : Component
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
         FileManager = new FileManager();
-        LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference);
+        LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Resources = ResourceManager };
         Translations.Provider = new LanguageProvider(LanguageManager);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
         SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);

@@ -19,6 +19,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public AlmanacController? almanac;
     public StoreController? store;
     public ArchiveController? archive;
+    public AddonsController? addons;
     public MusicRoomController? musicRoom;
     public ArcadeController? arcade;
     public KeybindingController keybinding = null!;
@@ -93,7 +94,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     }
 
     public void DisplayArchive(Action? onReturn) => DisplayPage(MainScenePageType.Archive, onReturn);
-    public void DisplayAddons(Action? onReturn) => throw Missing("page of add-ons");
+    public void DisplayAddons(Action? onReturn) => DisplayPage(MainScenePageType.Addons, onReturn);
     public void DisplayMusicRoom(Action? onReturn) => DisplayPage(MainScenePageType.MusicRoom, onReturn);
     public void DisplayArcade(Action? onReturn) => DisplayPage(MainScenePageType.Arcade, onReturn);
     public void DisplayArcadeMinigames() => arcade?.DisplayMinigames();
@@ -146,6 +147,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         Add(MainScenePageType.Almanac, almanac);
         Add(MainScenePageType.Store, store);
         Add(MainScenePageType.Archive, archive);
+        Add(MainScenePageType.Addons, addons);
         Add(MainScenePageType.MusicRoom, musicRoom);
         Add(MainScenePageType.Arcade, arcade);
 
@@ -163,6 +165,4 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         if (onReturn is not null && pages.GetValueOrDefault(type) is MainScenePage page)
             page.OnReturnClick += onReturn;
     }
-
-    private static NotSupportedException Missing(string what) => new($"There is no {what} yet.");
 }

@@ -1,0 +1,84 @@
+namespace Lumo.Addons;
+
+// Packs that come from elsewhere, and go there.
+public sealed partial class LanguagePacksController
+{
+    private const string WARNING_OVERRIDE_LANGUAGE_PACK = "已经存在同名语言包“{0}”，是否覆盖？";
+    private const string WARNING_DELETE_LANGUAGE_PACK = "是否删除语言包“{0}”？";
+    private const string ERROR_NOT_SAVED = "导出语言包失败。";
+    private const string ERROR_FAILED_TO_IMPORT = "导入语言包失败。";
+    private const string HINT_SAVED = "语言包已导出至{0}。";
+    private const string WARNING = "警告";
+    private const string ERROR = "错误";
+    private const string NOTICE = "提示";
+    private const string ZIP = "zip";
+
+    private static string Translate(string text, params object?[] args) => Languages.GetText(text, args);
+
+    private async Task Import()
+    {
+        string? path = null;
+        await FileHelper.OpenExternalFile([ZIP], chosen => path = chosen);
+        if (string.IsNullOrEmpty(path))
+            return;
+        addons.SetLoadingVisible(true);
+        try
+        {
+            await Import(path);
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"导入语言包时出现错误：{exception}");
+        }
+        finally
+        {
+            addons.SetLoadingVisible(false);
+        }
+    }
+
+    private async Task Import(string path)
+    {
+        if (Languages.GetImportKey(path) is not { Length: > 0 } key)
+            return;
+        var existing = references.Find(reference => reference.GetKey() == key);
+        if (existing is not null && !await Main.Scene.ShowDialogSelectAsync(
+            Translate(WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Languages.GetLanguagePackMetadata(existing)?.name ?? key)))
+            return;
+        if (!await Languages.ValidateLanguagePack(path))
+        {
+            await Main.Scene.ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_FAILED_TO_IMPORT));
+            return;
+        }
+        if (existing is not null)
+            overridedFile |= Languages.DeleteLanguagePack(existing);
+        Languages.ImportLanguagePack(path);
+        await RefreshLanguagePacks();
+    }
+
+    private async Task Export()
+    {
+        if (selectedLanguagePack is not { } pack)
+            return;
+        var isWritten = false;
+        // Written before the player is asked for a place, and only the game's own pack is waited for.
+        var place = await FileHelper.SaveExternalFile(Path.GetFileNameWithoutExtension(pack.GetFileName()), [ZIP], path =>
+            isWritten = references.Contains(pack) && Task.Run(() => Languages.ExportLanguagePack(pack, path)).GetAwaiter().GetResult());
+        if (string.IsNullOrEmpty(place))
+            return;
+        await (isWritten
+            ? Main.Scene.ShowDialogMessageAsync(Translate(NOTICE), Translate(HINT_SAVED, place))
+            : Main.Scene.ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_NOT_SAVED)));
+    }
+
+    private void AskToDelete()
+    {
+        if (selectedLanguagePack is not { } pack)
+            return;
+        var name = Languages.GetLanguagePackMetadata(pack)?.name ?? pack.GetFileName();
+        Main.Scene.ShowDialogSelect(Translate(WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
+        {
+            if (isSure && Languages.DeleteLanguagePack(pack))
+                Main.CoroutineManager.ToCoroutine(RefreshLanguagePacks());
+        });
+    }
+}

@@ -1,0 +1,66 @@
+using System.Text.Json;
+
+namespace Lumo.Localization;
+
+// Pictures that come with a language.
+public sealed partial class LanguageManager
+{
+    private static readonly Vector2 centre = new(0.5f, 0.5f);
+
+    /// <summary>Never fails: a picture that cannot be read shows the default sprite.</summary>
+    public Sprite? ReadEntryToSprite(NamespaceID id, byte[] bytes, LocalizedSprite sprite)
+    {
+        try
+        {
+            var picture = SpriteHelper.LoadTextureFromBytes(bytes);
+            return Resources?.CreateSprite(picture, new Rect(0, 0, picture.Width, picture.Height), new Vector2(sprite.pivotX, sprite.pivotY), id.ToString());
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"An exception thrown when loading sprite {id} from a language pack: {exception}");
+            return Resources?.GetDefaultSpriteClone();
+        }
+    }
+
+    /// <inheritdoc cref="ReadEntryToSprite"/>
+    public Sprite?[] ReadEntryToSpriteSheet(NamespaceID id, byte[] bytes, LocalizedSpriteSheet sheet)
+    {
+        try
+        {
+            var picture = SpriteHelper.LoadTextureFromBytes(bytes);
+            var slices = sheet.slices ?? [new LocalizedSpriteSheetSlice { width = picture.Width, height = picture.Height, pivotX = centre.X, pivotY = centre.Y }];
+            return [.. slices.Select((slice, i) => Resources?.CreateSprite(
+                picture, new Rect(slice.x, slice.y, Math.Min(slice.width, picture.Width), Math.Min(slice.height, picture.Height)),
+                new Vector2(slice.pivotX, slice.pivotY), $"{id}[{i}]"))];
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"An exception thrown when loading spritesheet {id} from a language pack: {exception}");
+            return [.. Enumerable.Repeat(Resources?.GetDefaultSpriteClone(), sheet.slices?.Length ?? 1)];
+        }
+    }
+
+    private void LoadSprites(string key, PackFile[] files, PackFile manifestFile, string nsp, LanguageAssets assets)
+    {
+        var folder = manifestFile.Path[..^SPRITE_MANIFEST_FILENAME.Length];
+        var manifest = JsonSerializer.Deserialize<LocalizedSpriteManifest>(manifestFile.Read());
+        foreach (var sprite in manifest?.sprites ?? [])
+        {
+            if (Find("sprites", sprite.name, sprite.texture) is { } file && new NamespaceID(nsp, sprite.name) is var id && ReadEntryToSprite(id, file.Read(), sprite) is { } made)
+                assets.Sprites.Add(id, made);
+        }
+        foreach (var sheet in manifest?.spritesheets ?? [])
+        {
+            if (Find("spritesheets", sheet.name, sheet.texture) is { } file && new NamespaceID(nsp, sheet.name) is var id)
+                assets.SpriteSheets.Add(id, [.. ReadEntryToSpriteSheet(id, file.Read(), sheet).OfType<Sprite>()]);
+        }
+
+        PackFile? Find(string kind, string? name, string? texture)
+        {
+            if (texture is null)
+                throw new InvalidDataException($"A picture of the language pack {key} names no file.");
+            var path = $"{folder}{kind}/{texture.Replace('\\', '/')}";
+            return string.IsNullOrEmpty(name) ? null : Array.Find(files, file => file.Path == path);
+        }
+    }
+}

@@ -1,0 +1,165 @@
+using System.Text.Json;
+
+namespace Lumo.Localization;
+
+// Which packs there are, and which of them are used.
+public sealed partial class LanguageManager
+{
+    private readonly BuiltinLanguagePackReference builtinLanguagePackRef = new();
+    private readonly OrderedDictionary<LanguagePackReference, LanguagePackMetadata> languagePackMetadatas = [];
+    private readonly List<LanguagePackReference> enabledLanguagePacks = [];
+
+    public string externalLangaugePackDir = "language_packs";
+    public string enabledPackListFileName = "language_packs.json";
+
+    /// <summary>Where the player's packs are. Without it there is only the game's own.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>Gives the game's own pack, as a zip file.</summary>
+    public Func<Task<byte[]?>>? LoadBuiltin { get; set; }
+
+    /// <summary>Makes the sprites of packs.</summary>
+    public ResourceManager? Resources { get; init; }
+
+    public async Task InitLanguagePacks()
+    {
+        foreach (var reference in EvaluateAllLanguagePackReferences())
+            await LoadLanguagePackMetadata(reference);
+        LoadEnabledLanguagePackList();
+        SaveEnabledLanguagePackList();
+        await LoadLanguagePacks();
+        ValidateCurrentLanguage();
+    }
+
+    /// <summary>Looks for packs that have come or gone. What is used stays as it is.</summary>
+    public async Task<bool> RefreshLanguagePackReferences()
+    {
+        var found = EvaluateAllLanguagePackReferences();
+        var removed = languagePackMetadatas.Keys.Except(found).ToArray();
+        var added = found.Except(languagePackMetadatas.Keys).ToArray();
+        foreach (var reference in removed)
+            RemoveLanguagePackMetadata(reference);
+        foreach (var reference in added)
+            await LoadLanguagePackMetadata(reference);
+        return removed.Length > 0 || added.Length > 0;
+    }
+
+    /// <summary>Uses these from now on, the first before all others.</summary>
+    public async Task ReloadLanguagePacks(LanguagePackReference[] references)
+    {
+        enabledLanguagePacks.Clear();
+        enabledLanguagePacks.AddRange(references.Where(languagePackMetadatas.ContainsKey));
+        SaveEnabledLanguagePackList();
+        UnloadLanguagePacks();
+        await LoadLanguagePacks();
+        ValidateCurrentLanguage();
+        CallLanguageChanged(currentLanguage);
+    }
+
+    public LanguagePackReference[] GetAllLanguagePackReferences() => [.. languagePackMetadatas.Keys];
+    public LanguagePackReference[] GetEnabledLanguagePackList() => [.. enabledLanguagePacks];
+    public LanguagePackMetadata? GetLanguagePackMetadata(LanguagePackReference? reference) => reference is null ? null : languagePackMetadatas.GetValueOrDefault(reference);
+
+    internal async Task<byte[]> LoadBuiltinBytes() =>
+        (LoadBuiltin is null ? null : await LoadBuiltin()) ?? throw new FileNotFoundException("The game's own language pack is missing.");
+
+    private LanguagePackReference[] EvaluateAllLanguagePackReferences()
+    {
+        if (GetExternalLanguagePackDirectory() is not { } folder || !Directory.Exists(folder))
+            return [builtinLanguagePackRef];
+        return
+        [
+            builtinLanguagePackRef,
+            .. Directory.EnumerateFiles(folder, "*.zip").Select(path => new ExternalLanguagePackReference(path, false)),
+            .. Directory.EnumerateDirectories(folder).Select(path => new ExternalLanguagePackReference(path, true)),
+        ];
+    }
+
+    private async Task LoadLanguagePackMetadata(LanguagePackReference reference)
+    {
+        try
+        {
+            if (await reference.LoadMetadata(this) is { } metadata)
+                languagePackMetadatas.Add(reference, metadata);
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"加载语言包引用{reference.GetKey()}失败：{exception}");
+        }
+    }
+
+    private void RemoveLanguagePackMetadata(LanguagePackReference reference)
+    {
+        if (languagePackMetadatas.Remove(reference, out var metadata))
+            Resources?.RemoveCreatedSprite(metadata.icon);
+    }
+
+    private void LoadEnabledLanguagePackList()
+    {
+        enabledLanguagePacks.Clear();
+        try
+        {
+            if (GetEnabledListPath() is { } path && File.Exists(path))
+            {
+                var keys = JsonSerializer.Deserialize<EnabledLanguagePackList>(File.ReadAllText(path))?.enabled ?? [];
+                enabledLanguagePacks.AddRange(keys.Select(key => languagePackMetadatas.Keys.FirstOrDefault(reference => reference.GetKey() == key)).OfType<LanguagePackReference>());
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"读取启用的语言包列表失败：{exception}");
+        }
+        if (!enabledLanguagePacks.Contains(builtinLanguagePackRef))
+            enabledLanguagePacks.Add(builtinLanguagePackRef);
+    }
+
+    private void SaveEnabledLanguagePackList()
+    {
+        if (GetEnabledListPath() is not { } path)
+            return;
+        try
+        {
+            File.WriteAllText(path, JsonSerializer.Serialize(new EnabledLanguagePackList { enabled = [.. enabledLanguagePacks.Select(reference => reference.GetKey())] }));
+        }
+        catch (Exception exception)
+        {
+            Log.LogError($"保存启用的语言包列表失败：{exception}");
+        }
+    }
+
+    private string? GetEnabledListPath() => DataFolder is null ? null : Path.Combine(DataFolder, enabledPackListFileName);
+
+    // The game cannot do without its own pack. A player's pack that cannot be opened is left out.
+    private async Task LoadLanguagePacks()
+    {
+        foreach (var reference in enabledLanguagePacks)
+        {
+            try
+            {
+                if (await reference.LoadLanguagePack(this) is { } pack)
+                    Add(pack);
+            }
+            catch (Exception exception) when (!reference.IsBuiltin)
+            {
+                Log.LogError($"读取语言包{reference.GetKey()}失败：{exception}");
+            }
+        }
+    }
+
+    private void UnloadLanguagePacks()
+    {
+        loadedLanguagePacks.ForEach(UnloadLanguagePack);
+        loadedLanguagePacks.Clear();
+        allLanguages.Clear();
+        allLanguages.Add(SOURCE_LANGUAGE);
+    }
+
+    private void UnloadLanguagePack(LanguagePack pack)
+    {
+        foreach (var assets in pack.GetLanguages().Select(language => pack.GetLanguageAssets(language)!))
+        {
+            foreach (var sprite in assets.Sprites.Values.Concat(assets.SpriteSheets.Values.SelectMany(sheet => sheet)))
+                Resources?.RemoveCreatedSprite(sprite);
+        }
+    }
+}

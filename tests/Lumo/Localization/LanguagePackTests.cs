@@ -1,0 +1,87 @@
+using System.IO.Compression;
+using Lumo.Catalogue;
+using Lumo.Localization;
+using Lumo.Logic.Sprites;
+
+namespace Lumo.Tests.Localization;
+
+public sealed class LanguagePackTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lumo").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public async Task TheGamesOwnPackIsUsedFromTheStart()
+    {
+        using var languages = await Start();
+
+        Assert.Equal("""{"enabled":["builtin*"]}""", File.ReadAllText(Path.Combine(folder, "language_packs.json")));
+        Assert.Equal("Yes", languages.GetLocalizedString("是", "en-US"));
+    }
+
+    [Fact]
+    public async Task APackOfThePlayerCountsBeforeTheGamesOwnOnceItIsChosen()
+    {
+        WritePack("mine.zip", "Yep");
+        using (var languages = await Start())
+        {
+            var mine = Assert.Single(languages.GetAllLanguagePackReferences(), pack => !pack.IsBuiltin);
+            Assert.Equal(("mine.zip", "Mine"), (mine.GetKey(), languages.GetLanguagePackMetadata(mine)?.name));
+            Assert.Equal("Yes", languages.GetLocalizedString("是", "en-US"));
+
+            await languages.ReloadLanguagePacks([mine, .. languages.GetEnabledLanguagePackList()]);
+            Assert.Equal("Yep", languages.GetLocalizedString("是", "en-US"));
+        }
+
+        using var next = await Start();
+        Assert.Equal("Yep", next.GetLocalizedString("是", "en-US"));
+        Assert.True(next.DeleteLanguagePack(next.GetEnabledLanguagePackList()[0]));
+        Assert.True(await next.RefreshLanguagePackReferences());
+        Assert.False(await next.RefreshLanguagePackReferences());
+    }
+
+    [Fact]
+    public async Task PacksTravelAsZipFiles()
+    {
+        WritePack("mine.zip", "Yep");
+        var unpacked = Path.Combine(folder, "language_packs/loose");
+        ZipFile.ExtractToDirectory(Path.Combine(folder, "language_packs/mine.zip"), unpacked);
+        using var languages = await Start();
+        var loose = Assert.Single(languages.GetAllLanguagePackReferences(), pack => pack.GetKey() == "<loose>");
+
+        var file = Path.Combine(folder, "out/loose.zip");
+        Assert.True(await languages.ExportLanguagePack(loose, file));
+        Assert.True(await languages.ValidateLanguagePack(file));
+        Assert.False(await languages.ValidateLanguagePack(Path.Combine(folder, "language_packs.json")));
+        languages.ImportLanguagePack(file);
+        Assert.Throws<IOException>(() => languages.ImportLanguagePack(file));
+        Assert.True(await languages.RefreshLanguagePackReferences());
+        Assert.False(languages.DeleteLanguagePack(languages.GetAllLanguagePackReferences()[0]));
+    }
+
+    private async Task<LanguageManager> Start()
+    {
+        var texts = Path.Combine(folder, "texts/en-US");
+        Directory.CreateDirectory(texts);
+        File.WriteAllText(Path.Combine(texts, "a.po"), "msgid \"是\"\nmsgstr \"Yes\"\n");
+        var bytes = (byte[])Assert.Single(new LanguageFiles(Path.Combine(folder, "texts")).FindAssets()).Load();
+        var languages = new LanguageManager(_ => null, () => "en-US") { DataFolder = folder, LoadBuiltin = () => Task.FromResult<byte[]?>(bytes) };
+        await languages.InitLanguagePacks();
+        return languages;
+    }
+
+    private void WritePack(string name, string yes)
+    {
+        var texts = Path.Combine(folder, "other/en-US");
+        Directory.CreateDirectory(texts);
+        File.WriteAllText(Path.Combine(texts, "a.po"), $"msgid \"是\"\nmsgstr \"{yes}\"\n");
+        var path = Path.Combine(folder, "language_packs", name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, (byte[])Assert.Single(new LanguageFiles(Path.Combine(folder, "other")).FindAssets()).Load());
+        using var archive = ZipFile.Open(path, ZipArchiveMode.Update);
+        archive.GetEntry("pack.json")?.Delete();
+        using var writer = new StreamWriter(archive.CreateEntry("pack.json").Open());
+        writer.Write("""{"name":"Mine"}""");
+    }
+}
