@@ -3,22 +3,36 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Debugs;
 
 /// <summary>Opens the doors behind which one looks for mistakes, for those who may.</summary>
-public sealed class DebugManager : Component, IGlobalDebug
+public sealed partial class DebugManager : Component, IGlobalDebug
 {
-    public bool CanUseDebugFeatures() => CanUseDebugFeatures(MainManager.Instance.SaveManager.GetCurrentUserName());
+    private const string HINT_EXPORTED = "日志已导出至{0}。";
+    private const string ERROR_NOT_EXPORTED = "导出日志失败。";
+    private const string LOG_FILES = "log_files";
+    private const string ZIP = "zip";
+
+    private static MainManager Main => MainManager.Instance;
+
+    public bool CanUseDebugFeatures() => CanUseDebugFeatures(Main.SaveManager.GetCurrentUserName());
     public static bool CanUseDebugFeatures(string? userName) => Global.Saves.IsDebugUserName(userName);
 
-    /// <summary>While it is, levels stand still. There is no console that could be open yet.</summary>
-    public bool IsConsoleActive() => false;
+    /// <summary>While it is, levels stand still.</summary>
+    public bool IsConsoleActive() => Main.HasScene && Main.Scene.IsConsoleActive();
 
-    public void Print(string message) => throw Missing();
-    public string[] GetCommandHistory() => throw Missing();
-    public void ExecuteCommand(string command, int times) => throw Missing();
-    public void ClearConsole() => throw Missing();
-    public NamespaceID[] GetAllCommandsID() => throw Missing();
-    public string GetCommandNameByID(NamespaceID id) => throw Missing();
-    public NamespaceID? GetCommandIDByName(string name) => throw Missing();
-    public void ExportLogFiles() => throw Missing();
+    public void Print(string message) => Main.Scene.Print(message);
+    public string[] GetCommandHistory() => Main.Scene.GetCommandHistory();
+    public void ClearConsole() => Main.Scene.ClearConsole();
+    public void ExportLogFiles() => Main.CoroutineManager.ToCoroutine(ExportLogFilesAsync());
 
-    private static NotSupportedException Missing() => new("There is no debug console yet.");
+    private void PrintLine(string message) => Print(message + "\n");
+
+    private static async Task ExportLogFilesAsync()
+    {
+        var isWritten = false;
+        var place = await FileHelper.SaveExternalFile(LOG_FILES, [ZIP], path => isWritten = LumoLogger.Instance?.ExportLogFilePack(path) ?? false);
+        var languages = Main.LanguageManager;
+        if (!isWritten)
+            await Main.Scene.ShowDialogMessageAsync(languages.GetText(MainSceneController.ERROR), languages.GetText(ERROR_NOT_EXPORTED));
+        else if (!string.IsNullOrEmpty(place))
+            await Main.Scene.ShowDialogMessageAsync(languages.GetText(MainSceneController.NOTICE), languages.GetText(HINT_EXPORTED, place));
+    }
 }

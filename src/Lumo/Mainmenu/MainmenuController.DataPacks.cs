@@ -20,7 +20,7 @@ public sealed partial class MainmenuController
         {
             var place = await FileHelper.SaveExternalFile(name, ["zip"], path => isExported = Main.SaveManager.ExportUserDataPack(slot, path));
             if (!string.IsNullOrEmpty(place))
-                Scene.ShowDialogMessage(Translate(NOTICE), Translate(HINT_EXPORTED, place));
+                Scene.ShowDialogMessage(Translate(MainSceneController.NOTICE), Translate(HINT_EXPORTED, place));
             else if (!isExported)
                 ShowError(ERROR_NOT_EXPORTED);
         }

@@ -5,7 +5,6 @@ namespace Lumo.Mainmenu;
 // Who plays. The dialog lists the current player first.
 public sealed partial class MainmenuController
 {
-    private const string NOTICE = "提示";
     private const string CANNOT_RENAME = "你无法重命名该用户";
     private const string ERROR_MESSAGE_UNABLE_TO_DELETE_USER = "无法删除用户：{0}";
     private const string ERROR_MESSAGE_UNABLE_TO_SWITCH_TO_USER = "无法切换至用户：{0}";
@@ -104,7 +103,7 @@ public sealed partial class MainmenuController
     {
         if (!Main.SaveManager.CanRenameUser(Main.SaveManager.GetUserName(slot)))
         {
-            Scene.ShowDialogMessage(Translate(NOTICE), Translate(CANNOT_RENAME));
+            Scene.ShowDialogMessage(Translate(MainSceneController.NOTICE), Translate(CANNOT_RENAME));
             return;
         }
         if (await Scene.ShowInputNameDialogRenameAsync(slot) is { Length: > 0 } name)

@@ -80,6 +80,7 @@ public sealed partial class MainManager
         Time("definitions find each other", () => ModManager.PostReloadMods(Game));
         Time("options", OptionsManager.LoadOptions);
         Time("profile", SaveManager.Load);
+        Time("words of the console", DebugManager.LoadCommandParameterSuggestions);
     }
 
     private async Task LoadLanguages(Task<byte[]?> builtinPack)

@@ -18,6 +18,7 @@ public sealed partial class MainManager : Component
     public MainManager(ContentCatalogue catalogue, string dataFolder, GameProgram? program = null)
     {
         Program = program ?? new GameProgram();
+        DataFolder = dataFolder;
         Catalogue = catalogue;
         Game = new GlobalGame(this);
         ResourceManager = new ResourceManager(this);
@@ -37,6 +38,9 @@ public sealed partial class MainManager : Component
     public string BuiltinNamespace { get; } = "lumo";
 
     public GameProgram Program { get; }
+
+    /// <summary>Where everything of the player is.</summary>
+    public string DataFolder { get; }
     public ContentCatalogue Catalogue { get; }
     public GlobalGame Game { get; }
     public CoroutineManager CoroutineManager { get; private set; } = null!;

@@ -5,6 +5,7 @@ public sealed partial class MainSceneController
 {
     // What dialogs are headed with, and what buttons say.
     public const string ERROR = "错误";
+    public const string NOTICE = "提示";
     public const string WARNING = "警告";
     public const string QUIT = "退出";
     private const string CONFIRM = "确认";

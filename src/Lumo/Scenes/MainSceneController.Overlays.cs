@@ -68,7 +68,11 @@ public sealed partial class MainSceneController
         ui.SetTooltipPosition(anchor.Pivot, position);
     }
 
-    protected override void OnFrame(float deltaTime) => UpdateTooltip();
+    protected override void OnFrame(float deltaTime)
+    {
+        UpdateTooltip();
+        UpdateDebugConsole();
+    }
 
     private void OnPortalFadeFinished(float value)
     {

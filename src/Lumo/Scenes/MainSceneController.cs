@@ -139,6 +139,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     protected override void OnCreate()
     {
         portal.OnFadeFinished += OnPortalFadeFinished;
+        ui.OnDebugIconClick += OnDebugIconClick;
         Add(MainScenePageType.Splash, splash);
         Add(MainScenePageType.Titlescreen, titlescreen);
         Add(MainScenePageType.Mainmenu, mainmenu);

@@ -1,0 +1,23 @@
+namespace Lumo.Debugs;
+
+// What was written in the console, the newest first.
+public sealed partial class DebugManager
+{
+    public string commandHistoryFileName = "commands.txt";
+
+    public string GetCommandHistoryPath() => Path.Combine(Main.DataFolder, commandHistoryFileName);
+
+    public void SaveCommandHistory(IEnumerable<string> history)
+    {
+        var path = GetCommandHistoryPath();
+        FileHelper.ValidateDirectory(path);
+        File.WriteAllText(path, string.Join('\n', history));
+    }
+
+    public void LoadCommandHistory(List<string> history)
+    {
+        var path = GetCommandHistoryPath();
+        if (File.Exists(path))
+            history.AddRange(File.ReadLines(path));
+    }
+}

@@ -1,0 +1,54 @@
+using Lumo.Debugs;
+
+namespace Lumo.Application.Tests;
+
+[Collection(nameof(RunningGame))]
+public class ConsoleTests(RunningGame game)
+{
+    private readonly LevelSession session = game.Session;
+
+    private DebugManager Debugs => session.Main.DebugManager;
+
+    [Theory]
+    [InlineData("help", "> help\n\n")]
+    [InlineData("/nothing", "> /nothing\n<color=red>命令不存在：nothing</color>\n")]
+    [InlineData("/help nothing", "> /help nothing\n<color=red>错误：参数command格式错误</color>\n")]
+    [InlineData("/kill", "> /kill\n<color=red>错误：该命令只能在关卡中被调用</color>\n")]
+    public void Mistakes_are_told(string line, string answer)
+    {
+        session.Leave();
+        Assert.Equal(answer, Run(line));
+    }
+
+    [Fact]
+    public void Commands_change_the_level()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        Run("/spawn tile zombie 7 2");
+        var zombie = Assert.Single(session.Level.FindEntities(VanillaEnemyID.zombie));
+        Assert.Equal((7, 2), (zombie.GetColumn(), zombie.GetLane()));
+        Run("/kill");
+        Assert.True(zombie.IsDead);
+        Run("/energy set 500");
+        Assert.Equal(500, session.Level.Energy);
+    }
+
+    [Fact]
+    public void Words_are_completed()
+    {
+        List<string> found = [];
+        Debugs.FillSuggestions(["spawn", "tile", "leather_capped_z"], found);
+        Assert.Equal(["lumo:leather_capped_zombie"], found);
+    }
+
+    private string Run(string line)
+    {
+        var output = session.Main.Scene.debugConsole.ui.outputText;
+        session.Do(() =>
+        {
+            Debugs.ClearConsole();
+            Debugs.ExecuteCommand(line, 1);
+        });
+        return output.Text;
+    }
+}
