@@ -152,6 +152,7 @@ public sealed partial class LevelController
         AddLevelCallbacks_Entities(engine);
         engine.OnGameOver += OnGameOverCallback;
         engine.OnClear += OnClearCallback;
+        AddLevelCallbacks_Sponsors(engine);
         engine.AddTrigger(LevelCallbacks.POST_WAVE_FINISHED, (_, _) => UpdateLevelName());
         engine.AddTrigger(LogicLevelCallbacks.POST_HUGE_WAVE_APPROACH, (_, _) => GetUIPreset().ShowHugeWaveText());
         engine.AddTrigger(LogicLevelCallbacks.POST_FINAL_WAVE, (_, _) => GetUIPreset().ShowFinalWaveText());

@@ -71,7 +71,7 @@ public sealed partial class MainmenuController : MainScenePage
     {
         ui.SetUserName(name);
         ui.SetUserNameColor(Main.Game.IsSpecialUserName(name) ? Color.Red : Color.Black);
-        ui.SetUserNameGold(false);
+        ui.SetUserNameGold(Main.SponsorManager.HasSponsorPlan(name, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.BLAST_FURNACE));
     }
 
     protected override void OnCreate()

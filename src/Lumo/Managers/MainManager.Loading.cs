@@ -4,6 +4,7 @@ namespace Lumo.Managers;
 public sealed partial class MainManager
 {
     private const string TASK_LOAD_RESOURCES = "加载中……";
+    private const string TASK_PULL_SPONSORS = "获取赞助者列表……";
 
     private TaskPipeline? loadPipeline;
     private Task? initTask;
@@ -19,6 +20,7 @@ public sealed partial class MainManager
     {
         loadPipeline = new TaskPipeline();
         loadPipeline.AddTask(new PipelineTask(TASK_LOAD_RESOURCES, ResourceManager.LoadAllModResourcesMain));
+        loadPipeline.AddTask(new PipelineTask(TASK_PULL_SPONSORS, SponsorManager.PullSponsors));
         initTask = Load(loadPipeline);
     }
 

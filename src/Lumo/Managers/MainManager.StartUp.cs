@@ -52,6 +52,9 @@ public sealed partial class MainManager
         SaveManager.RegisterClasses();
         SavedModels.RegisterClasses();
         SavedLevels.RegisterClasses();
+        SerializeHelper.RegisterClass<SponsorInfos>();
+        SerializeHelper.RegisterClass<SponsorSaveItem>();
+        SerializeHelper.RegisterClass<SponsorPlanSaveItem>();
         SerializeHelper.RegisterClass<SerializableKorvexCollisionSystem>();
         SerializeHelper.RegisterClass<SerializableKorvexCollisionEntity>();
         SerializeHelper.RegisterClass<SerializableKorvexEntityCollider>();

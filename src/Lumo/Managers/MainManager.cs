@@ -63,6 +63,7 @@ public sealed partial class MainManager : Component
     public LevelManager LevelManager { get; private set; } = null!;
     public AlmanacManager AlmanacManager { get; private set; } = null!;
     public StoreManager StoreManager { get; private set; } = null!;
+    public SponsorManager SponsorManager { get; private set; } = null!;
     public ShakeManager ShakeManager { get; private set; } = null!;
     public ResolutionManager ResolutionManager { get; private set; } = null!;
     public DebugManager DebugManager { get; private set; } = null!;
@@ -100,6 +101,7 @@ public sealed partial class MainManager : Component
         LevelManager = Find<LevelManager>();
         AlmanacManager = Find<AlmanacManager>();
         StoreManager = Find<StoreManager>();
+        SponsorManager = Find<SponsorManager>();
         ShakeManager = Find<ShakeManager>();
         ResolutionManager = Find<ResolutionManager>();
         DebugManager = Find<DebugManager>();
