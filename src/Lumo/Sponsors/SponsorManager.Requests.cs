@@ -42,7 +42,7 @@ public sealed partial class SponsorManager
         return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String(text), iv));
     }
 
-    private async Task<List<SponsorItem>> GetAllSponsors(TaskProgress progress)
+    public async Task<List<SponsorItem>> GetAllSponsors(TaskProgress progress)
     {
         var items = new List<SponsorItem>();
         var pages = 1;

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Http;
 using Lumo.Sponsors;
 
 namespace Lumo.Tests.Sponsors;
@@ -41,5 +43,39 @@ public sealed class SponsorManagerTests
         Assert.Equal(["Ann"], manager.GetSponsorPlanNames(1, 30));
         Assert.Equal(["Bo"], manager.GetSponsorPlanNames(2, 10));
         Assert.False(manager.HasSponsorPlan("ann", 1, 50));
+    }
+
+    [Fact]
+    public async Task EveryPageIsAskedForInTurn()
+    {
+        var service = new Service(page => $$$"""{"data":{"total_page":3,"list":[{"user":{"name":"{{{page}}}"}}]}}""");
+        Assert.Equal(["1", "2", "3"], (await Ask(service)).Select(item => item.User?.Name));
+        Assert.Equal(3, service.Pages);
+    }
+
+    [Fact]
+    public async Task ARefusalIsAnEmptyListAndAnErrorIsNot()
+    {
+        Assert.Empty(await Ask(new Service(_ => """{"ec":400}""")));
+        await Assert.ThrowsAsync<SponsorNetworkException>(() => Ask(new Service(_ => null)));
+    }
+
+    private static Task<List<SponsorItem>> Ask(Service service) =>
+        new SponsorManager { baseUrl = "https://sponsors.invalid/api", MakeHandler = () => service }.GetAllSponsors(new TaskProgress());
+
+    /// <summary>Answers each page with a text, or with an error where there is none.</summary>
+    private sealed class Service(Func<int, string?> answer) : HttpMessageHandler
+    {
+        public int Pages { get; private set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            Pages++;
+            var form = WebUtility.UrlDecode(await request.Content!.ReadAsStringAsync(cancellationToken));
+            Assert.Contains($$"""params={"page":{{Pages}},"per_page":100,"user_id":""}&ts=""", form, StringComparison.Ordinal);
+            return answer(Pages) is { } text
+                ? new HttpResponseMessage { Content = new StringContent(text) }
+                : new HttpResponseMessage(HttpStatusCode.InternalServerError);
+        }
     }
 }
