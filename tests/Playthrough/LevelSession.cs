@@ -64,8 +64,15 @@ public sealed class LevelSession
     {
         Await(main.LevelManager.GotoLevelSceneAsync);
         using (loop.Tree.MainThread.Enter())
-            main.LevelManager.InitLevel(area ?? VanillaAreaID.day, stage);
+            main.LevelManager.InitLevel(area ?? FindArea(stage), stage);
         PlayUntil(() => !Controller.Object.IsDestroyed && Controller.HasEngine());
+    }
+
+    // A chapter's stages bear the name of the place where they are played.
+    private NamespaceID FindArea(NamespaceID stage)
+    {
+        var place = new NamespaceID(stage.SpaceName, stage.Path.Split('_')[0]);
+        return main.Game.GetAreaDefinition(place) is null ? VanillaAreaID.day : place;
     }
 
     /// <summary>Enters a stage that gives its blueprints by itself, and waits for the battle.</summary>

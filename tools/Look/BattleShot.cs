@@ -26,8 +26,11 @@ internal static class BattleShot
         game.Battle.Game.Options.SetHPBarAmountMode(HPBarAmountMode.CURRENT_ONLY);
 
         var scene = stage.Tree.AddRoot("battle");
-        stage.Create("areas/garden").SetParent(scene, false);
-        var camera = new Platform.Scenes.SceneObject("camera", scene) { LocalPosition = new(6.17f, 3, -10) }.Add(new Camera());
+        var garden = stage.Create("areas/garden");
+        garden.SetParent(scene, false);
+        // As in the scene of levels.
+        garden.LocalPosition = new(0, 0.48f, 0);
+        var camera = new Platform.Scenes.SceneObject("camera", scene) { LocalPosition = new(6.17f, 3.48f, -10) }.Add(new Camera());
         var bars = stage.Create("level/hp-bars");
         bars.SetParent(scene, false);
         var views = new Platform.Scenes.SceneObject("views", scene)
