@@ -14,6 +14,9 @@ internal static class LevelShot
     {
         using var stage = new Stage(1280, 720);
         var session = LevelSession.Start(stage.Loop, Content.Art, stage.Art, Content.Folder, new GameProgram { Loop = stage.Loop, Device = stage.Device, Content = stage.Library });
+        // What the player has seen before changes some places.
+        foreach (var deed in arguments.Where(static deed => deed.StartsWith("unlock ", StringComparison.Ordinal)))
+            session.Main.SaveManager.Unlock(NamespaceID.Parse(deed["unlock ".Length..], "lumo"));
         session.Enter(NamespaceID.Parse(arguments[0], "lumo"));
         for (var i = 1; i < arguments.Length; i++)
             Do(session, arguments[i]);
@@ -27,6 +30,8 @@ internal static class LevelShot
         var numbers = words.Skip(1).Select(word => float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0).ToArray();
         switch (words[0])
         {
+            case "unlock":
+                break;
             case "wait":
                 session.Play(numbers[0]);
                 break;
@@ -47,7 +52,7 @@ internal static class LevelShot
                 session.Play(1);
                 break;
             default:
-                throw new IOException($"Nobody can \"{deed}\". One can: start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, leave the window");
+                throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, leave the window");
         }
     }
 }
