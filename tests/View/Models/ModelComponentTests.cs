@@ -1,4 +1,5 @@
 using Lumo.Models.Components;
+using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Vanilla.GameContent.Effects;
@@ -131,6 +132,26 @@ public class ModelComponentTests
     [InlineData(1800, "01:00.00")]
     [InlineData(45, "00:01.50")]
     public void The_time_that_is_left(int ticks, string text) => Assert.Equal(text, NightmareaperTimerModel.GetText(ticks));
+
+    [Fact]
+    public void Water_and_sky_sway_by_the_times_of_their_clips()
+    {
+        var model = Build("""
+            <pool><SpriteRenderer /><RendererElement /><PoolAnimator poolElement="." animator="." warpTime="2" causticTime="3" warpSpeed="0.5" />
+              <Animator controller="flow" /></pool>
+            <sky><SpriteRenderer /><RendererElement /><NightmareSkyAnimator sky="." warpTime="4" /></sky>
+            """);
+        model.Object.Tree!.Update(0);
+        Assert.Equal([2, 3, 4], [Value("pool", "_WarpTime"), Value("pool", "_CausticTime"), Value("sky", "_WarpTime")]);
+        Assert.Equal(0.5f, model.Object.Find("pool")!.Get<Animator>()!.GetFloat("WarpSpeed"));
+
+        float Value(string part, string name)
+        {
+            var values = new ShaderValues();
+            model.Object.Find(part)!.Get<Renderer>()!.GetPropertyBlock(values);
+            return values.GetFloat(name);
+        }
+    }
 
     private static EntityModel Build(string parts) => new Studio(("thing", $"<thing><EntityModel />{parts}</thing>")).Build<EntityModel>("thing");
 }

@@ -34,6 +34,9 @@ internal sealed class Studio : IModelFactory
               <state name="right" />
             </animator>
             """);
+        animations.Add("flow", """
+            <animator floats="WarpSpeed=1"><clip name="flow" length="1" loop="true" /></animator>
+            """);
         _ = new AnimatorLibrary(animations, readers);
         library = new TemplateLibrary(templates, readers);
         foreach (var (name, xml) in models)
