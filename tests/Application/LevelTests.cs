@@ -52,6 +52,22 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void The_scenery_takes_part()
+    {
+        session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.ship);
+        var scenery = Controller.GetAreaModel()!.Object;
+
+        Controller.GetAreaModelInterface().SetModelProperty("Broken", true);
+        session.Play(0.1f);
+        Assert.Equal((false, true), (scenery.Find("whole")!.IsActive, scenery.Find("rest")!.IsActive));
+
+        session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.dream);
+        scenery = Controller.GetAreaModel()!.Object;
+        session.Level.SetAreaModelPreset("nightmare");
+        Assert.Equal((false, true), (scenery.Find("day")!.IsActive, scenery.Find("night")!.IsActive));
+    }
+
+    [Fact]
     public void A_lost_level_can_be_tried_again()
     {
         session.EnterBattle(VanillaStageID.prologue);

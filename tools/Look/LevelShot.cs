@@ -47,12 +47,16 @@ internal static class LevelShot
             case "click":
                 session.Click(new Vector2(numbers[0], 720 - numbers[1]));
                 break;
+            case "scenery":
+                session.Controller.GetAreaModelInterface().TriggerAnimation(words[1]);
+                session.Controller.GetAreaModelInterface().SetModelProperty(words[1], true);
+                break;
             case "leave":
                 session.Main.InputManager.Devices.ChangeFocus(false);
                 session.Play(1);
                 break;
             default:
-                throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, leave the window");
+                throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, scenery NAME, leave the window");
         }
     }
 }
