@@ -1,6 +1,8 @@
 using System.Globalization;
+using Lumo.Engine.Levels;
 using Lumo.Foundation;
 using Lumo.Foundation.Geometry;
+using Lumo.Logic.Entities;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
 using Lumo.Playthrough;
@@ -17,20 +19,27 @@ internal static class LevelShot
         // What the player has seen before changes some places.
         foreach (var deed in arguments.Where(static deed => deed.StartsWith("unlock ", StringComparison.Ordinal)))
             session.Main.SaveManager.Unlock(NamespaceID.Parse(deed["unlock ".Length..], "lumo"));
-        session.Enter(NamespaceID.Parse(arguments[0], "lumo"));
+        var area = arguments.LastOrDefault(static deed => deed.StartsWith("in ", StringComparison.Ordinal))?["in ".Length..];
+        session.Enter(NamespaceID.Parse(arguments[0], "lumo"), area is null ? null : NamespaceID.Parse(area, "lumo"));
         for (var i = 1; i < arguments.Length; i++)
-            Do(session, arguments[i]);
+        {
+            // Some moments on the way there.
+            if (arguments[i].StartsWith("photo ", StringComparison.Ordinal))
+                stage.Photograph().SavePng(arguments[i]["photo ".Length..]);
+            else
+                Do(session, arguments[i]);
+        }
         return stage.Photograph();
     }
 
-    // "wait 5", "card 0", "cell 2 1", "click 640 360", "key Escape"
+    // "wait 5", "card 0", "cell 2 1", "click 640 360", "spawn zombie 6 2"
     private static void Do(LevelSession session, string deed)
     {
         var words = deed.Split(' ');
         var numbers = words.Skip(1).Select(word => float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0).ToArray();
         switch (words[0])
         {
-            case "unlock":
+            case "unlock" or "in":
                 break;
             case "wait":
                 session.Play(numbers[0]);
@@ -51,12 +60,29 @@ internal static class LevelShot
                 session.Controller.GetAreaModelInterface().TriggerAnimation(words[1]);
                 session.Controller.GetAreaModelInterface().SetModelProperty(words[1], true);
                 break;
+            case "spawn":
+                Spawn(session, NamespaceID.Parse(words[1], "lumo"), numbers[1], numbers[2], numbers.ElementAtOrDefault(3), (int)numbers.ElementAtOrDefault(4));
+                break;
+            case "clear":
+                session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()));
+                break;
             case "leave":
                 session.Main.InputManager.Devices.ChangeFocus(false);
                 session.Play(1);
                 break;
             default:
-                throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, scenery NAME, leave the window");
+                throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, in AREA, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, photo FILE, leave the window");
         }
     }
+
+    // Whatever there is, machines, enemies and effects alike.
+    private static void Spawn(LevelSession session, NamespaceID name, float column, float lane, float height, int variant) => session.Do(() =>
+    {
+        var level = session.Level;
+        var (x, z) = (level.GetEntityColumnXFloat(column), level.GetEntityLaneZFloat(lane));
+        var looks = new SpawnParams();
+        looks.SetProperty(LogicEntityProps.VARIANT, variant);
+        if (level.Spawn(name, new Vector3(x, level.GetGroundY(x, z) + height, z), null, looks) is null)
+            throw new IOException($"There is no {name}.");
+    });
 }
