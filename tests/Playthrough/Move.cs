@@ -5,6 +5,12 @@ namespace Lumo.Playthrough;
 /// <param name="Entity">What to collect, to use a starshard on, or to dig up.</param>
 public readonly record struct Move(MoveKind Kind, int Slot = 0, int Column = 0, int Lane = 0, long Entity = 0)
 {
+    /// <summary>Whether the blueprint comes from the belt and not from a slot.</summary>
+    public bool IsFromBelt { get; init; }
+
+    /// <summary>Whether it is taken with the trigger, so that the contraption goes off where it is put.</summary>
+    public bool IsTriggered { get; init; }
+
     public static Move Plant(int slot, int column, int lane) => new(MoveKind.Plant, slot, column, lane);
     public static Move Collect(Entity pickup) => new(MoveKind.Collect, Entity: pickup.ID);
     public static Move Evoke(Entity contraption) => new(MoveKind.Evoke, Entity: contraption.ID);

@@ -35,7 +35,7 @@ public sealed class Pupil(StageGame game)
         0 => Plant(VanillaContraptionID.tnt, 4),
         1 or 2 => Use(MoveKind.Trigger),
         // The blueprint is locked until the trigger is in the hand.
-        4 => new Move(MoveKind.PlantTriggered, Level.GetSeedPackIndex(VanillaContraptionID.tnt), Column: 4),
+        4 => Move.Plant(Level.GetSeedPackIndex(VanillaContraptionID.tnt), 4, 0) with { IsTriggered = true },
         _ => null,
     };
 

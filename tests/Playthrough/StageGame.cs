@@ -10,7 +10,7 @@ public sealed class StageGame
     public StageGame(NamespaceID stage, int seed, NamespaceID? difficulty = null)
     {
         blueprints = Story.GetBlueprints(stage);
-        Battle = new Battle(stage, Story.GetArea(stage), seed, difficulty: difficulty, prepare: battle => Prepare(battle.Level));
+        Battle = new Battle(stage, Story.GetArea(stage), seed, difficulty: difficulty, prepare: battle => Begin(battle, stage));
     }
 
     private StageGame(StageGame source)
@@ -42,13 +42,13 @@ public sealed class StageGame
         Battle.Game.Enter();
         switch (move.Kind)
         {
-            case MoveKind.Plant:
-                Battle.Player.PressCard(move.Slot);
+            case MoveKind.Plant when !move.IsTriggered:
+                PressCard(move);
                 break;
             case MoveKind.Evoke:
                 Level.SetHeldItem(LogicHeldTypes.starshard, 0);
                 break;
-            case MoveKind.Trigger or MoveKind.PlantTriggered:
+            case MoveKind.Plant or MoveKind.Trigger:
                 Level.SetHeldItem(LogicHeldTypes.trigger, 0);
                 break;
             case MoveKind.Dig:
@@ -74,10 +74,10 @@ public sealed class StageGame
     {
         if (hand is not { } move)
             return;
-        if (move.Kind == MoveKind.PlantTriggered)
+        if (move is { Kind: MoveKind.Plant, IsTriggered: true })
         {
-            Battle.Player.PressCard(move.Slot);
-            hand = Move.Plant(move.Slot, move.Column, move.Lane);
+            PressCard(move);
+            hand = move with { IsTriggered = false };
             return;
         }
         hand = null;
@@ -89,6 +89,20 @@ public sealed class StageGame
         Level.CancelHeldItem();
     }
 
+    private void Begin(Battle battle, NamespaceID stage)
+    {
+        Story.Tell(stage, battle.Game.Saves);
+        Prepare(battle.Level);
+    }
+
+    private void PressCard(Move move)
+    {
+        if (move.IsFromBelt)
+            Battle.Player.PressConveyorCard(move.Slot);
+        else
+            Battle.Player.PressCard(move.Slot);
+    }
+
     private void Prepare(LevelEngine level)
     {
         level.UpdatePersistentLevelUnlocks();
@@ -97,7 +111,7 @@ public sealed class StageGame
             Story.PrepareLesson(level);
             return;
         }
-        var items = blueprints.Take(level.GetSeedSlotCount()).Select(static id => new BlueprintChooseItem(id)).ToArray();
+        var items = Kit.Choose(level, blueprints).Take(level.GetSeedSlotCount()).Select(static id => new BlueprintChooseItem(id)).ToArray();
         level.SetupBattleBlueprints(items);
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_BLUEPRINT_SELECTION, new(level, items));
         level.Triggers.RunCallback(LogicLevelCallbacks.PRE_BATTLE, new LevelCallbackParams(level));

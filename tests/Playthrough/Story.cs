@@ -3,28 +3,46 @@ namespace Lumo.Playthrough;
 /// <summary>What a player has, and where he is, when the story reaches a stage.</summary>
 public static class Story
 {
+    private const int DAYS = 11;
+
     private static readonly NamespaceID[] firstBlueprints =
         [VanillaContraptionID.dispenser, VanillaContraptionID.furnace, VanillaContraptionID.obsidian, VanillaContraptionID.mineTNT];
 
-    private static readonly string[] days =
-    [
-        VanillaStageNames.prologue, VanillaStageNames.halloween1, VanillaStageNames.halloween2, VanillaStageNames.halloween3,
-        VanillaStageNames.halloween4, VanillaStageNames.halloween5, VanillaStageNames.halloween6, VanillaStageNames.halloween7,
-        VanillaStageNames.halloween8, VanillaStageNames.halloween9, VanillaStageNames.halloween10, VanillaStageNames.halloween11,
-    ];
+    // Who plays with care can pay for one more slot in each chapter.
+    private static readonly string[] slots =
+        [LogicUnlockNames.blueprintSlot1, LogicUnlockNames.blueprintSlot2, LogicUnlockNames.blueprintSlot3, LogicUnlockNames.blueprintSlot4];
+
+    /// <summary>The chapters in the order in which they are told.</summary>
+    public static readonly NamespaceID[] Chapters =
+        [VanillaAreaID.halloween, VanillaAreaID.dream, VanillaAreaID.castle, VanillaAreaID.mausoleum, VanillaAreaID.ship, VanillaAreaID.palace];
+
+    private static readonly NamespaceID[] days = [VanillaStageID.prologue, .. Chapters.SelectMany(GetDays)];
+
+    public static IEnumerable<NamespaceID> GetDays(NamespaceID chapter) =>
+        Enumerable.Range(1, DAYS).Select(day => VanillaStageID.Get($"{chapter.Path}_{day}"));
 
     public static NamespaceID GetArea(NamespaceID stage) =>
-        stage == VanillaStageID.tutorial || stage == VanillaStageID.prologue ? VanillaAreaID.day : VanillaAreaID.halloween;
+        stage == VanillaStageID.tutorial || stage == VanillaStageID.prologue ? VanillaAreaID.day : Chapters[GetChapter(stage)];
 
     /// <summary>Those of the first lesson, and what each day before gave.</summary>
     public static NamespaceID[] GetBlueprints(NamespaceID stage)
     {
-        var name = stage == VanillaStageID.starshardTutorial ? VanillaStageNames.halloween2
-            : stage == VanillaStageID.triggerTutorial ? VanillaStageNames.halloween7
-            : stage.Path;
-        var earned = days.TakeWhile(day => day != name)
-            .Select(static day => FullGame.Find<StageDefinition>(VanillaStageID.Get(day))?.GetProperty(LogicStageProps.CLEAR_PICKUP_CONTENT_ID));
+        var earned = GetDaysBefore(stage)
+            .Select(static day => FullGame.Find<StageDefinition>(day)?.GetProperty(LogicStageProps.CLEAR_PICKUP_CONTENT_ID));
         return [.. firstBlueprints, .. earned.OfType<NamespaceID>().Where(static id => FullGame.Find<EntityDefinition>(id) is not null)];
+    }
+
+    /// <summary>Brings a new profile to where the stage begins.</summary>
+    public static void Tell(NamespaceID stage, IGlobalSaveData saves)
+    {
+        foreach (var day in GetDaysBefore(stage))
+            saves.Unlock(LogicUnlockID.GetLevelClearUnlock(day));
+        if (saves.IsLevelCleared(VanillaStageID.halloween2))
+            saves.Unlock(VanillaUnlockID.starshard);
+        if (saves.IsLevelCleared(VanillaStageID.halloween7))
+            saves.Unlock(VanillaUnlockID.trigger);
+        foreach (var slot in slots.Take(GetChapter(stage)))
+            saves.Unlock(VanillaUnlockID.Get(slot));
     }
 
     /// <summary>What the talk before a lesson does.</summary>
@@ -33,4 +51,16 @@ public static class Story
         if (level.StageID == VanillaStageID.starshardTutorial)
             level.Spawn(VanillaContraptionID.dispenser, level.GetEntityGridPosition(4, 2), null);
     }
+
+    private static IEnumerable<NamespaceID> GetDaysBefore(NamespaceID stage)
+    {
+        var day = stage == VanillaStageID.tutorial ? VanillaStageID.prologue
+            : stage == VanillaStageID.starshardTutorial ? VanillaStageID.halloween2
+            : stage == VanillaStageID.triggerTutorial ? VanillaStageID.halloween7
+            : stage;
+        return days.TakeWhile(other => other != day);
+    }
+
+    private static int GetChapter(NamespaceID stage) =>
+        Math.Max(0, Array.FindIndex(Chapters, chapter => stage.Path.StartsWith(chapter.Path + "_", StringComparison.Ordinal)));
 }

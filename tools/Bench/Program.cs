@@ -6,12 +6,15 @@ using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
-// For whoever sets the game's numbers: ./bench stages [NAME], ./bench diary STAGE [SEED], ./bench worth
+// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [NAME], ./bench diary STAGE [SEED], ./bench worth
 FullGame.Start();
 switch (args)
 {
     case ["stages", .. var names]:
         StageTable.Print(names);
+        return;
+    case ["chapters", .. var names]:
+        StageTable.PrintChapters(names);
         return;
     case ["diary", var stage, .. var seed]:
         Diary.Print(VanillaStageID.Get(stage), seed.Length > 0 ? int.Parse(seed[0], CultureInfo.InvariantCulture) : 1);

@@ -1,0 +1,101 @@
+namespace Lumo.Playthrough;
+
+// What he does against those who come.
+public sealed partial class Gardener
+{
+    private const float STURDY = 2000;
+    private const int FULL_BELT = 7;
+    // Whom it is worth to blow up, by their health together.
+    private const float CROWD = 1200;
+
+    private Move? Evoke(Lane lane)
+    {
+        if (!lane.IsUrgent || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
+            return null;
+        var best = Level.GetEntities()
+            .Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index
+                && GetPower(entity.GetDefinitionID(), lane.LooksUp) > 0 && entity.CanEvoke())
+            .MaxBy(entity => GetPower(entity.GetDefinitionID(), lane.LooksUp));
+        return best is null ? null : Move.Evoke(best);
+    }
+
+    private Move? SetOff(Lane[] lanes)
+    {
+        foreach (var bomb in hand.Kinds.Where(kind => IsBomb(kind) && hand.IsReady(kind)))
+        {
+            var reach = Level.Content.GetEntityDefinition(bomb)!.GetProperty(VanillaEntityProps.RANGE);
+            foreach (var lane in lanes.Where(lane => lane.IsUrgent && lane.FrontColumn < Level.GetMaxColumnCount()))
+            {
+                var centre = Level.GetEntityGridPosition(lane.FrontColumn, lane.Index);
+                var hit = Level.GetEntities().Where(entity => IsEnemy(entity) && (entity.Position - centre).Magnitude < reach).Sum(static entity => entity.Health);
+                if (hit > CROWD && hand.SetOff(bomb, lane.Index, lane.FrontColumn) is { } move)
+                    return move;
+            }
+        }
+        return null;
+    }
+
+    // It costs nothing, so there is always a place for it.
+    private Move? PlantSmallShooter(Lane[] lanes)
+    {
+        foreach (var lane in lanes)
+        {
+            var column = Math.Min(LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
+            if (column > LAST_SHOOTER_COLUMN && hand.Plant(VanillaContraptionID.smallDispenser, lane.Index, column, LAST_SHOOTER_COLUMN + 1) is { } move)
+                return move;
+        }
+        return null;
+    }
+
+    private Move? Defend(Lane lane)
+    {
+        if (lane.Ghosts > 0 && Light(lane) is { } lamp)
+            return lamp;
+        var last = Math.Min(lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
+        foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(lane.LooksUp) : [])
+        {
+            if (hand.Plant(shooter, lane.Index, FIRST_SHOOTER_COLUMN, last) is { } move)
+                return move;
+        }
+        if (lane.Enemies == 0)
+            return null;
+        if (lane.FrontColumn > FIRST_SHOOTER_COLUMN + NEAR)
+            return hand.Plant(VanillaContraptionID.mineTNT, lane.Index, lane.FrontColumn - NEAR - 1, FIRST_SHOOTER_COLUMN, swims: false);
+        return PlantWall(lane, lane.FrontColumn - 1, 1) ?? MakeRoom(lane);
+    }
+
+    // An archer before a wall that nobody shoots back at would stay there for ever.
+    private Move? MakeRoom(Lane lane)
+    {
+        if (lane.Shooters > 0 || Level.Energy < PLENTY)
+            return null;
+        return GetShooters(lane.LooksUp).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
+            ?? (Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer ? Move.Dig(producer) : null);
+    }
+
+    // In the dark, shots go through a ghost.
+    private Move? Light(Lane lane) =>
+        Level.EntityExists(entity => entity.IsEntityOf(VanillaContraptionID.glowstone) && Math.Abs(entity.GetLane() - lane.Index) <= 1)
+            ? null
+            : hand.Plant(VanillaContraptionID.glowstone, lane.Index, LAMP_COLUMN, FIRST_SHOOTER_COLUMN);
+
+    private Move? PlantWall(Lane lane, int from, int to) =>
+        hand.Kinds.Where(IsWall).Select(wall => hand.Plant(wall, lane.Index, from, to)).FirstOrDefault(static move => move is not null);
+
+    private bool HasWall(Lane lane) => Level.EntityExists(entity =>
+        entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID()));
+
+    /// <summary>The strongest first.</summary>
+    private IEnumerable<NamespaceID> GetShooters(bool isHigh) =>
+        hand.Kinds.Where(kind => GetPower(kind, isHigh) > 0).OrderByDescending(kind => GetPower(kind, isHigh));
+
+    private float GetPower(NamespaceID kind, bool isHigh) => Experience.GetPower(Level.AreaID, kind, isHigh);
+
+    private bool IsWall(NamespaceID kind) => Level.Content.GetEntityDefinition(kind) is { } definition
+        && definition.IsDefensive() && definition.GetProperty(EngineEntityProps.MAX_HEALTH) >= STURDY
+        && definition.GetGridLayersToTake()?.Contains(VanillaGridLayers.main) == true;
+
+    private bool IsBomb(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.CanInstantTrigger() == true;
+
+    private static bool IsEnemy(Entity entity) => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && !entity.IsDead && entity.IsHostileEntity();
+}

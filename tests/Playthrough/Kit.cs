@@ -1,0 +1,37 @@
+namespace Lumo.Playthrough;
+
+/// <summary>Which blueprints a player takes along, when he has seen the lawn and who waits beside it.</summary>
+public static class Kit
+{
+    public static IEnumerable<NamespaceID> Choose(LevelEngine level, IReadOnlyList<NamespaceID> owned)
+    {
+        var enemies = (level.GetEnemyPool() ?? []).Select(level.Content.GetSpawnDefinition)
+            .Select(static spawn => spawn?.GetProperty(LogicSpawnProps.SPAWN_ENTITY) ?? spawn?.GetProperty(LogicSpawnProps.PREVIEW_ENTITY))
+            .OfType<NamespaceID>().ToArray();
+        var fliers = enemies.Any(enemy => level.Content.GetEntityDefinition(enemy)?.IsFlyingEnemy() == true);
+        var water = Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
+
+        NamespaceID?[] wanted =
+        [
+            VanillaContraptionID.furnace,
+            Best(level, owned, isHigh: false, perEnergy: true),
+            water ? VanillaContraptionID.lilyPad : null,
+            fliers ? Best(level, owned, isHigh: true, perEnergy: true) : null,
+            VanillaContraptionID.obsidian,
+            enemies.Contains(VanillaEnemyID.ghost) ? VanillaContraptionID.glowstone : null,
+            level.IsDay() ? null : VanillaContraptionID.moonlightSensor,
+            VanillaContraptionID.smallDispenser,
+            VanillaContraptionID.mineTNT,
+            Best(level, owned, isHigh: false, perEnergy: false),
+            VanillaContraptionID.tnt,
+            VanillaContraptionID.dispenser,
+        ];
+        return wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct();
+    }
+
+    private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, bool isHigh, bool perEnergy) => owned
+        .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level.AreaID, id, isHigh)))
+        .Where(static tool => tool.Cost > 0 && tool.Power > 0)
+        .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)
+        .Select(static tool => tool.ID).FirstOrDefault();
+}
