@@ -20,22 +20,21 @@ public sealed partial class LevelController
     {
         if (level.IsTimeInterval(COUNT_INTERVAL))
         {
-            FindCrySoundEnemies();
-            var share = Math.Clamp((cryingEnemies.Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
+            var share = Math.Clamp((GetCrySoundEnemies().Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
             maxCryTime = (int)(MaxCryInterval - (MaxCryInterval - MinCryInterval) * share);
         }
         cryTimer.Run(1);
         if (cryTimer.MaxFrame - cryTimer.Frame < maxCryTime)
             return;
         cryTimer.Reset();
-        FindCrySoundEnemies();
-        if (cryingEnemies.Count == 0)
+        var enemies = GetCrySoundEnemies();
+        if (enemies.Count == 0)
             return;
-        var enemy = cryingEnemies[rng.Next(cryingEnemies.Count)];
+        var enemy = enemies[rng.Next(enemies.Count)];
         enemy.PlayCrySound(enemy.GetCrySound()!);
     }
 
-    private void FindCrySoundEnemies()
+    private List<Entity> GetCrySoundEnemies()
     {
         cryingEnemies.Clear();
         foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
@@ -43,6 +42,7 @@ public sealed partial class LevelController
             if (NamespaceID.IsValid(enemy.GetCrySound()))
                 cryingEnemies.Add(enemy);
         }
+        return cryingEnemies;
     }
 
     private void WriteToSerializable_Cry(SerializableLevelController seri) => (seri.maxCryTime, seri.cryTimer) = (maxCryTime, cryTimer);

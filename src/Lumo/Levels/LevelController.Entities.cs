@@ -27,7 +27,7 @@ public sealed partial class LevelController
 
     public EntityController CreateControllerForEntity(Entity entity)
     {
-        var view = entityControllerPool.Take();
+        var view = GetEntityControllerFromPool();
         view.Init(this, entity);
         view.OnPointerInteraction += UI_OnEntityPointerInteractionCallback;
         entities.Add(view);
@@ -40,7 +40,7 @@ public sealed partial class LevelController
             return false;
         view.OnPointerInteraction -= UI_OnEntityPointerInteractionCallback;
         view.RemoveEntity();
-        entityControllerPool.Give(view);
+        ReleaseEntityControllerFromPool(view);
         entities.Remove(view);
         return true;
     }
@@ -49,6 +49,9 @@ public sealed partial class LevelController
     public bool ShouldShowHPBars() => isHPBarUnlocked && Global.Options.IsHPBarEnabled();
     public void AddHPBarSource(IHPBarSource source) => hpBarController!.AddHPBarSource(source);
     public void RemoveHPBarSource(IHPBarSource source) => hpBarController!.RemoveHPBarSource(source);
+
+    private EntityController GetEntityControllerFromPool() => entityControllerPool.Take();
+    private void ReleaseEntityControllerFromPool(EntityController view) => entityControllerPool.Give(view);
 
     private void SetUpEntities() => entityControllerPool = new(
         () => entityTemplate!.Object.Copy(entitiesRoot).Get<EntityController>()!,

@@ -19,8 +19,8 @@ public sealed partial class LevelController
         if (pointingGrid >= 0)
             return GetGridHeldHighlight(pointingGrid, pointingGridPointerId);
         if (pointingBlueprint >= 0)
-            return GetHeldHighlight(new HeldItemTargetBlueprint(level, pointingBlueprint, pointingBlueprintConveyor), pointingBlueprintPointerId);
-        return isPointingLawnArea ? GetHeldHighlight(new HeldItemTargetLawn(level, pointingLawnArea), pointingLawnPointerId) : HeldHighlight.None;
+            return GetBlueprintHeldHighlight(pointingBlueprint, pointingBlueprintConveyor, pointingBlueprintPointerId);
+        return isPointingLawnArea ? GetLawnAreaHeldHighlight(pointingLawnArea, pointingLawnPointerId) : HeldHighlight.None;
     }
 
     public void UpdateHeldHighlight() => UpdateHeldHighlight(GetCurrentHeldHighlight());
@@ -34,7 +34,7 @@ public sealed partial class LevelController
             highlight = GetCurrentHeldHighlight();
         }
         UpdateGridHighlight(highlight);
-        SetHighlightedEntity(highlight is { mode: HeldHighlightMode.Entity, entity: { } entity } ? GetEntityController(entity) : null);
+        UpdateEntityHighlight(highlight);
     }
 
     private HeldHighlight GetEntityHeldHighlight(EntityController view, int pointerId)
@@ -51,6 +51,11 @@ public sealed partial class LevelController
         var (screen, world) = FindPointer(pointerId);
         return GetHeldHighlight(new HeldItemTargetGrid(grid, view.TransformWorld2ColliderPosition(world), screen), pointerId);
     }
+
+    private HeldHighlight GetBlueprintHeldHighlight(int index, bool isConveyor, int pointerId) =>
+        GetHeldHighlight(new HeldItemTargetBlueprint(level, index, isConveyor), pointerId);
+
+    private HeldHighlight GetLawnAreaHeldHighlight(LawnArea area, int pointerId) => GetHeldHighlight(new HeldItemTargetLawn(level, area), pointerId);
 
     private HeldHighlight GetHeldHighlight(IHeldItemTarget target, int pointerId) =>
         level.GetHeldHighlight(target, InputHelper.GetPointerDataFromPointerId(pointerId));
@@ -97,6 +102,9 @@ public sealed partial class LevelController
                 view.SetColor(gridColorTransparent);
         }
     }
+
+    private void UpdateEntityHighlight(HeldHighlight highlight) =>
+        SetHighlightedEntity(highlight is { mode: HeldHighlightMode.Entity, entity: { } entity } ? GetEntityController(entity) : null);
 
     private void SetHighlightedEntity(EntityController? view)
     {

@@ -5,8 +5,6 @@ namespace Lumo.Levels;
 // Those who pay for the game are named over what they paid for.
 public sealed partial class LevelController
 {
-    private readonly RandomGenerator sponsorRNG = new(Random.Shared.Next());
-
     private void AddLevelCallbacks_Sponsors(LevelEngine engine) =>
         engine.AddTrigger(LogicLevelCallbacks.POST_USE_ENTITY_BLUEPRINT, (param, _) => EnginePostUseEntityBlueprintCallback(param.placeOutput.entity));
 
@@ -16,19 +14,23 @@ public sealed partial class LevelController
             return;
         var id = entity.GetDefinitionID();
         if (id == VanillaContraptionID.furnace)
-            ShowSponsorName(entity, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.FURNACE);
+            ShowFurnaceSponsorName(entity);
         else if (id == VanillaContraptionID.moonlightSensor)
-            ShowSponsorName(entity, SponsorPlans.Sensor.TYPE, SponsorPlans.Sensor.MOONLIGHT_SENSOR);
+            ShowMoonlightSensorSponsorName(entity);
         else if (id == VanillaContraptionID.gunpowderBarrel)
-            ShowSponsorName(entity, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.GUNPOWDER_BARREL);
+            ShowGunpowderBarrelSensorSponsorName(entity);
     }
+
+    private void ShowFurnaceSponsorName(Entity entity) => ShowSponsorName(entity, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.FURNACE);
+    private void ShowMoonlightSensorSponsorName(Entity entity) => ShowSponsorName(entity, SponsorPlans.Sensor.TYPE, SponsorPlans.Sensor.MOONLIGHT_SENSOR);
+    private void ShowGunpowderBarrelSensorSponsorName(Entity entity) => ShowSponsorName(entity, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.GUNPOWDER_BARREL);
 
     private void ShowSponsorName(Entity entity, int rankType, int rank)
     {
         if (Main.SponsorManager.GetSponsorPlanNames(rankType, rank) is not { Length: > 0 } names)
             return;
         var param = new SpawnParams();
-        param.SetProperty(FloatingText.PROP_TEXT, names.Random(sponsorRNG));
+        param.SetProperty(FloatingText.PROP_TEXT, names.Random(rng));
         entity.Spawn(VanillaEffectID.floatingText, entity.GetCenter(), param);
     }
 }

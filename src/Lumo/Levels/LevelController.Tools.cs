@@ -42,16 +42,24 @@ public sealed partial class LevelController
     private void SetUpTools()
     {
         var preset = GetUIPreset();
-        preset.OnPickaxePointerEnter += _ => ShowToolTooltip(pickaxeTooltipSource);
-        preset.OnPickaxePointerExit += _ => HideTooltip();
-        preset.OnPickaxePointerDown += pointer => ClickTool(pointer, ClickPickaxe);
-        preset.OnStarshardPointerDown += pointer => ClickTool(pointer, ClickStarshard);
-        preset.OnTriggerPointerEnter += _ => ShowToolTooltip(triggerTooltipSource);
-        preset.OnTriggerPointerExit += _ => HideTooltip();
-        preset.OnTriggerPointerDown += pointer => ClickTool(pointer, ClickTrigger);
+        preset.OnPickaxePointerEnter += UI_OnPickaxePointerEnterCallback;
+        preset.OnPickaxePointerExit += UI_OnPickaxePointerExitCallback;
+        preset.OnPickaxePointerDown += UI_OnPickaxePointerDownCallback;
+        preset.OnStarshardPointerDown += UI_OnStarshardPointerDownCallback;
+        preset.OnTriggerPointerEnter += UI_OnTriggerPointerEnterCallback;
+        preset.OnTriggerPointerExit += UI_OnTriggerPointerExitCallback;
+        preset.OnTriggerPointerDown += UI_OnTriggerPointerDownCallback;
         preset.OnArtifactPointerEnter += UI_OnArtifactPointerEnterCallback;
         preset.OnArtifactPointerExit += UI_OnArtifactPointerExitCallback;
     }
+
+    private void UI_OnPickaxePointerEnterCallback(PointerEvent pointer) => ShowToolTooltip(pickaxeTooltipSource);
+    private void UI_OnPickaxePointerExitCallback(PointerEvent pointer) => HideTooltip();
+    private void UI_OnPickaxePointerDownCallback(PointerEvent pointer) => ClickTool(pointer, ClickPickaxe);
+    private void UI_OnStarshardPointerDownCallback(PointerEvent pointer) => ClickTool(pointer, ClickStarshard);
+    private void UI_OnTriggerPointerEnterCallback(PointerEvent pointer) => ShowToolTooltip(triggerTooltipSource);
+    private void UI_OnTriggerPointerExitCallback(PointerEvent pointer) => HideTooltip();
+    private void UI_OnTriggerPointerDownCallback(PointerEvent pointer) => ClickTool(pointer, ClickTrigger);
 
     private void ClickTool(PointerEvent pointer, Action click)
     {

@@ -16,7 +16,7 @@ public sealed class LevelRaycaster : ColliderRaycaster
     public void SetHeldItem(HeldItemDefinition? definition, IHeldItemData? data, float radius)
     {
         (heldItemDefinition, heldItemData) = (definition, data);
-        CastRadius = radius;
+        castRadius = radius;
     }
 
     protected override PointerHit? GetHit(SceneCollider collider, PointerHit hit, PointerEvent pointer)

@@ -6,6 +6,9 @@ namespace Lumo.Platform.Pointers;
 /// <summary>Lets pointers touch the colliders that a camera sees. Derive from it to decide what they may touch now.</summary>
 public class ColliderRaycaster : Component, IPointerRaycaster
 {
+    /// <summary>How far from the pointer things are touched, in scene units.</summary>
+    protected float castRadius;
+
     private readonly List<SceneCollider> found = [];
 
     /// <summary>The camera that is looked through; the one on its object where none is named.</summary>
@@ -13,9 +16,6 @@ public class ColliderRaycaster : Component, IPointerRaycaster
 
     /// <summary>A bit for each layer that can be touched.</summary>
     public int EventMask { get; set; } = ~0;
-
-    /// <summary>How far from the pointer things are touched, in scene units.</summary>
-    public float CastRadius { get; set; }
 
     /// <summary>The camera in use.</summary>
     protected Camera? EventCamera => Camera ?? Object.Get<Camera>();
@@ -26,7 +26,7 @@ public class ColliderRaycaster : Component, IPointerRaycaster
             return;
         var point = camera.View.ScreenToWorld(pointer.Position);
         found.Clear();
-        Tree.Share<ColliderSpace>().Find(point, CastRadius, found, EventMask);
+        Tree.Share<ColliderSpace>().Find(point, castRadius, found, EventMask);
         foreach (var collider in found)
         {
             if (GetHit(collider, new(collider.Object, this, camera, collider.ClosestPoint(point), pointer.Position) { Layer = collider.Layer }, pointer) is { } hit)
