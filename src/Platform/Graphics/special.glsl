@@ -17,7 +17,7 @@ uniform float _FireTime;
 #endif
 #ifdef HAS_WarpTime
 uniform float _WarpTime;
-uniform vec4 _WarpSize = vec4(0.008, 0.012, 9.0, 6.0);   // how far, how many waves
+uniform vec4 _WarpSize = vec4(0.005, 0.012, 9.0, 4.0);   // how far, how many waves
 #endif
 #ifdef HAS_CausticTime
 uniform float _CausticTime;
