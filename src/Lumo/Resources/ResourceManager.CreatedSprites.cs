@@ -22,10 +22,7 @@ public sealed partial class ResourceManager
     public Sprite CreateSprite(Picture texture, Rect rectangle, Vector2 pivot, string name, float density = 1)
     {
         if (Device is not null && !createdTextures.ContainsKey(texture))
-        {
-            createdTextures[texture] = Device.CreateTexture(texture.Width, texture.Height);
-            createdTextures[texture].Upload(texture);
-        }
+            createdTextures[texture] = Device.CreateTexture(texture);
         var area = new Rect(rectangle.X, texture.Height - rectangle.Y - rectangle.Height, rectangle.Width, rectangle.Height);
         var sprite = new Sprite(name, createdTextures.GetValueOrDefault(texture), area, pivot, density);
         createdSprites.Add(sprite, texture);

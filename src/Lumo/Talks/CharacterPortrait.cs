@@ -31,8 +31,7 @@ public sealed class CharacterPortrait(CharacterPortraitComponent component, Func
         using var target = device.CreateTarget(Scale(data.width), Scale(data.height));
         component.Render(renderer, target);
         texture?.Dispose();
-        texture = device.CreateTexture(target.Width, target.Height);
-        texture.Upload(target.Read());
+        texture = device.CreateTexture(target.Read());
         sprite = null;
     }
 

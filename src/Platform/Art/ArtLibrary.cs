@@ -13,14 +13,17 @@ public sealed class ArtLibrary : IDisposable
     private readonly Dictionary<string, Sprite[]> sheets = [];
     private readonly HashSet<string> missed = [];
     private readonly List<Texture> textures = [];
-    private List<(DrawnPicture Drawn, Sprite Sprite, bool Alone)> waiting = [];
+    private readonly Func<IEnumerable<DrawnPicture>> draw;
+    private List<DrawnPicture> waiting;
     private GraphicsDevice? device;
     private int pages;
 
-    private ArtLibrary(float scale, IEnumerable<DrawnPicture> pictures)
+    private ArtLibrary(float scale, Func<IEnumerable<DrawnPicture>> draw)
     {
         Scale = scale;
-        Place([.. pictures]);
+        this.draw = draw;
+        waiting = [.. draw()];
+        Place(waiting);
     }
 
     /// <summary>Real pixels for each scene pixel.</summary>
@@ -32,24 +35,8 @@ public sealed class ArtLibrary : IDisposable
     public IEnumerable<string> Names => sheets.Keys.Where(name => name != WhiteName);
 
     /// <summary>Draws everything on worker threads, or takes it from the last run. Cache null keeps nothing.</summary>
-    public static ArtLibrary Load(ArtSource source, float scale, string? cache)
-    {
-        var kept = cache is null ? null : new ArtCache(source, cache, scale);
-        var found = new ConcurrentDictionary<string, IReadOnlyList<DrawnPicture>>();
-        var subjects = source.Names().GroupBy(name => name.LastIndexOf('/') is var slash and >= 0 ? name[..slash] : "").ToList();
-        Parallel.ForEach(subjects, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, subject =>
-        {
-            var names = subject.ToList();
-            if (kept?.Load(subject.Key, names) is not { } pictures)
-            {
-                pictures = Draw(source, names, scale, out var complete);
-                if (complete)
-                    kept?.Save(subject.Key, names, pictures);
-            }
-            found[subject.Key] = pictures;
-        });
-        return new(scale, subjects.SelectMany(s => found[s.Key]).Append(MissingPicture.Draw(scale)).Append(White()));
-    }
+    public static ArtLibrary Load(ArtSource source, float scale, string? cache) =>
+        new(scale, () => Draw(source, scale, cache).Append(MissingPicture.Draw(scale)).Append(White()));
 
     /// <inheritdoc cref="Load"/>
     public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache) => Task.Run(() => Load(source, scale, cache));
@@ -61,16 +48,17 @@ public sealed class ArtLibrary : IDisposable
     {
         var shared = device.CreateTexture(PageSize, PageSize, Math.Max(1, pages));
         textures.Add(shared);
-        foreach (var (drawn, sprite, alone) in waiting)
+        foreach (var drawn in waiting)
         {
             var texture = shared;
-            if (alone)
+            if (!FitsPage(drawn.Picture))
                 textures.Add(texture = device.CreateTexture(drawn.Picture.Width, drawn.Picture.Height));
-            texture.Upload(drawn.Picture, sprite.Page, (int)sprite.Area.X, (int)sprite.Area.Y);
-            sprite.Attach(texture);
+            SpriteOf(drawn)!.Attach(texture);
         }
+        Fill(waiting);
         waiting = [];
         this.device = device;
+        device.Renewed += DrawAgain;
         var white = Find(WhiteName)!;
         // Its middle only, so that nothing beside it shines in.
         device.White = new(white.Name, white.Texture, new(white.Area.Center - Vector2.One / 2, Vector2.One), new(0.5f, 0.5f), 1, white.Page);
@@ -101,8 +89,44 @@ public sealed class ArtLibrary : IDisposable
 
     public void Dispose()
     {
+        device?.Renewed -= DrawAgain;
         device?.ResetWhite();
         textures.ForEach(t => t.Dispose());
+    }
+
+    // Keeping all pictures for that would double the memory that they take.
+    private void DrawAgain() => Fill(draw());
+
+    private void Fill(IEnumerable<DrawnPicture> pictures)
+    {
+        foreach (var drawn in pictures)
+        {
+            // Drawings may have changed since the game began.
+            if (SpriteOf(drawn) is { } sprite && sprite.Area.Size == new Vector2(drawn.Picture.Width, drawn.Picture.Height))
+                sprite.Texture!.Upload(drawn.Picture, sprite.Page, (int)sprite.Area.X, (int)sprite.Area.Y);
+        }
+    }
+
+    private Sprite? SpriteOf(DrawnPicture drawn) => drawn.Name.Length == 0 ? StandIn
+        : sheets.TryGetValue(drawn.Name, out var sheet) && drawn.Index < sheet.Length ? sheet[drawn.Index] : null;
+
+    private static IEnumerable<DrawnPicture> Draw(ArtSource source, float scale, string? cache)
+    {
+        var kept = cache is null ? null : new ArtCache(source, cache, scale);
+        var found = new ConcurrentDictionary<string, IReadOnlyList<DrawnPicture>>();
+        var subjects = source.Names().GroupBy(name => name.LastIndexOf('/') is var slash and >= 0 ? name[..slash] : "").ToList();
+        Parallel.ForEach(subjects, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, subject =>
+        {
+            var names = subject.ToList();
+            if (kept?.Load(subject.Key, names) is not { } pictures)
+            {
+                pictures = Draw(source, names, scale, out var complete);
+                if (complete)
+                    kept?.Save(subject.Key, names, pictures);
+            }
+            found[subject.Key] = pictures;
+        });
+        return subjects.SelectMany(s => found[s.Key]);
     }
 
     private static List<DrawnPicture> Draw(ArtSource source, List<string> names, float scale, out bool complete)
@@ -144,10 +168,8 @@ public sealed class ArtLibrary : IDisposable
         {
             var (drawn, (page, x, y)) = (pictures[i], places[i]);
             var (width, height) = (drawn.Picture.Width, drawn.Picture.Height);
-            var alone = page < 0;
             var pivot = new Vector2(drawn.Joint.X / width, 1 - drawn.Joint.Y / height);
-            var sprite = new Sprite(drawn.Index == 0 ? drawn.Name : $"{drawn.Name}[{drawn.Index}]", new(x, y, width, height), pivot, Scale, Math.Max(0, page), drawn.Border);
-            waiting.Add((drawn, sprite, alone));
+            var sprite = new Sprite(drawn.Index == 0 ? drawn.Name : $"{drawn.Name}[{drawn.Index}]", new(x, y, width, height), pivot, Scale, page, drawn.Border);
             if (drawn.Name.Length == 0)
                 StandIn = sprite;
             else
@@ -157,15 +179,16 @@ public sealed class ArtLibrary : IDisposable
 
     private static (int Page, int X, int Y) PlaceOne(List<SkylinePacker> open, Picture picture)
     {
-        int width = picture.Width + Gap, height = picture.Height + Gap;
-        if (width > PageSize || height > PageSize)
-            return (-1, 0, 0);
+        if (!FitsPage(picture))
+            return (0, 0, 0);
         for (var page = 0; ; page++)
         {
             if (page == open.Count)
                 open.Add(new(PageSize));
-            if (open[page].TryPlace(width, height, out var x, out var y))
+            if (open[page].TryPlace(picture.Width + Gap, picture.Height + Gap, out var x, out var y))
                 return (page, x, y);
         }
     }
+
+    private static bool FitsPage(Picture picture) => picture.Width + Gap <= PageSize && picture.Height + Gap <= PageSize;
 }

@@ -10,16 +10,23 @@ namespace Lumo.Platform.Fonts;
 /// </summary>
 public sealed class GlyphPages : IDisposable
 {
-    private const int PageSize = 1024;
-    private const int Pages = 4;
+    // Corners count places on a page up to 65535, which is 51 times this: so they lie on whole pixels wherever a character got its place.
+    private const int PageSize = 1285;
+    private const int Pages = 3;
     private const int Gap = 1;
 
+    private readonly GraphicsDevice device;
     private readonly Texture texture;
     private readonly Dictionary<Key, Cell> cells = [];
     private SkylinePacker packer = new(PageSize);
     private int page;
 
-    public GlyphPages(GraphicsDevice device) => texture = device.CreateTexture(PageSize, PageSize, Pages);
+    public GlyphPages(GraphicsDevice device)
+    {
+        this.device = device;
+        texture = device.CreateTexture(PageSize, PageSize, Pages);
+        device.Renewed += Clear;
+    }
 
     /// <summary>Pictures made so far, for measuring.</summary>
     public int Count => cells.Count;
@@ -55,7 +62,19 @@ public sealed class GlyphPages : IDisposable
         SpriteDrawing.Quad(batch.Add(texture, style), place, new(left, top - height, width, height), cell.Left, cell.Top, cell.Right, cell.Bottom, style);
     }
 
-    public void Dispose() => texture.Dispose();
+    public void Dispose()
+    {
+        device.Renewed -= Clear;
+        texture.Dispose();
+    }
+
+    /// <summary>Makes everything anew as it is needed.</summary>
+    private void Clear()
+    {
+        cells.Clear();
+        packer = new(PageSize);
+        page = 0;
+    }
 
     private Cell Make(SpriteBatch batch, Key key)
     {
@@ -88,13 +107,15 @@ public sealed class GlyphPages : IDisposable
         int x, y;
         while (!packer.TryPlace(width, height, out x, out y))
         {
-            packer = new(PageSize);
-            if (++page < Pages)
+            if (page + 1 < Pages)
+            {
+                packer = new(PageSize);
+                page++;
                 continue;
-            // Full: what is already on its way to the card goes first, then everything is made anew as it is needed.
+            }
+            // Full: what is already on its way to the card goes first.
             batch.Flush();
-            cells.Clear();
-            page = 0;
+            Clear();
         }
         return (x, y);
     }
@@ -106,7 +127,7 @@ public sealed class GlyphPages : IDisposable
     }
 
     private static int Fine(float pixels) => (int)MathF.Round(pixels * 4);
-    private static ushort Share(int pixel) => (ushort)MathF.Round(pixel * 65535f / PageSize);
+    private static ushort Share(int pixel) => (ushort)(pixel * (65535 / PageSize));
 
     /// <summary>Sizes in quarters of a pixel.</summary>
     private readonly record struct Key(Font Font, Glyph Glyph, int Size, int Outline, bool Bold);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Silk.NET.OpenGL;
 
 namespace Lumo.Platform.Graphics;
@@ -6,7 +7,7 @@ namespace Lumo.Platform.Graphics;
 /// OpenGL as the game uses it: makes textures and targets, and remembers the state that drawing depends on. It belongs to
 /// the thread of its context.
 /// </summary>
-public sealed class GraphicsDevice : IDisposable
+public sealed partial class GraphicsDevice : IDisposable
 {
     private const ulong OneSecond = 1_000_000_000;
 
@@ -21,36 +22,30 @@ public sealed class GraphicsDevice : IDisposable
     {
         this.context = context;
         context.MakeCurrent();
-        Gl = GL.GetApi(context.GetProcAddress);
-        Name = Gl.GetStringS(StringName.Renderer);
-        Vendor = Gl.GetStringS(StringName.Vendor);
-        Version = Gl.GetStringS(StringName.Version);
-        MaxTextureSize = Gl.GetInteger(GetPName.MaxTextureSize);
-        Gl.Enable(EnableCap.Blend);
-        Gl.Disable(EnableCap.DepthTest);
-        Gl.Disable(EnableCap.Dither);
-        Blend = BlendMode.Normal;
-        ownWhite = CreateTexture(1, 1);
-        ownWhite.Upload(new(1, 1, [255, 255, 255, 255]));
+        Begin();
+        ownWhite = CreateTexture(new Picture(1, 1, [255, 255, 255, 255]));
         White = ResetWhite();
-        SetViewport(null);
     }
 
-    public string Name { get; }
-    public string Vendor { get; }
-    public string Version { get; }
-    public int MaxTextureSize { get; }
+    public string Name { get; private set; }
+    public string Vendor { get; private set; }
+    public string Version { get; private set; }
+    public int MaxTextureSize { get; private set; }
 
     /// <summary>Plain white, for shapes of one colour. It moves to the art's pages, so that shapes and pictures go out together.</summary>
     public Sprite White { get; internal set; }
 
-    internal GL Gl { get; }
+    internal GL Gl { get; private set; }
     internal bool IsDisposed { get; private set; }
 
     /// <summary>The size in pixels of what is being drawn on: the target, or the window.</summary>
     public Vector2Int Size => target is null ? context.Size : new(target.Width, target.Height);
 
     public Texture CreateTexture(int width, int height, int pages = 1, bool smooth = true) => new(this, width, height, pages, smooth);
+
+    /// <summary>A texture for one picture, which it keeps: it shows it again after the card was lost.</summary>
+    public Texture CreateTexture(Picture picture, bool smooth = true) => new(this, picture.Width, picture.Height, 1, smooth, picture);
+
     public RenderTarget CreateTarget(int width, int height, bool smooth = true) => new(this, width, height, smooth);
 
     /// <summary>The part of the surface that is drawn on, in pixels from its lower left.</summary>
@@ -118,16 +113,22 @@ public sealed class GraphicsDevice : IDisposable
         Gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.StencilBufferBit);
     }
 
-    /// <summary>Shows what was drawn. The card may lag behind by one frame, so that input never waits in a long queue of them.</summary>
-    public void Present()
+    /// <summary>
+    /// Shows what was drawn; false when the card was lost meanwhile, see <see cref="TryRenew"/>. The card may lag behind by one
+    /// frame, so that input never waits in a long queue of them.
+    /// </summary>
+    public bool Present()
     {
-        context.Present();
+        if (!context.Present() || WasReset)
+            return false;
         var previous = frame;
         frame = Gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
-        if (previous == 0)
-            return;
-        Gl.ClientWaitSync(previous, SyncObjectMask.Bit, OneSecond);
-        Gl.DeleteSync(previous);
+        if (previous != 0)
+        {
+            Gl.ClientWaitSync(previous, SyncObjectMask.Bit, OneSecond);
+            Gl.DeleteSync(previous);
+        }
+        return true;
     }
 
     /// <summary>Waits until everything is drawn, for measuring.</summary>
@@ -189,6 +190,24 @@ public sealed class GraphicsDevice : IDisposable
         ownWhite.Dispose();
         Gl.Dispose();
         IsDisposed = true;
+    }
+
+    /// <summary>Takes up a context that knows nothing yet.</summary>
+    [MemberNotNull(nameof(Gl), nameof(Name), nameof(Vendor), nameof(Version))]
+    private void Begin()
+    {
+        Gl = GL.GetApi(context.GetProcAddress);
+        Name = Gl.GetStringS(StringName.Renderer);
+        Vendor = Gl.GetStringS(StringName.Vendor);
+        Version = Gl.GetStringS(StringName.Version);
+        MaxTextureSize = Gl.GetInteger(GetPName.MaxTextureSize);
+        tellsResets = Gl.IsExtensionPresent("GL_KHR_robustness");
+        Gl.Enable(EnableCap.Blend);
+        Gl.Disable(EnableCap.DepthTest);
+        Gl.Disable(EnableCap.Dither);
+        (frame, blend, stencil) = (0, null, default);
+        Blend = BlendMode.Normal;
+        Target = null;
     }
 
     private static void FlipRows(Picture picture)

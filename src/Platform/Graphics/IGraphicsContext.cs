@@ -9,6 +9,10 @@ public interface IGraphicsContext : IDisposable
     nint GetProcAddress(string name);
     void MakeCurrent();
 
-    /// <summary>Shows what was drawn.</summary>
-    void Present();
+    /// <summary>Shows what was drawn; false when there is nothing left to draw on.</summary>
+    bool Present();
+
+    /// <summary>Starts over with an empty context in place of a lost one.</summary>
+    /// <exception cref="GraphicsException">There is none to be had, for now.</exception>
+    void Renew();
 }

@@ -6,9 +6,10 @@ namespace Lumo.Platform.Graphics;
 /// <summary>OpenGL 3.3 on an SDL window, which may be one that no screen shows.</summary>
 public sealed unsafe class SdlGraphicsContext : IGraphicsContext
 {
-    private readonly SDL_Window* window;
     private readonly bool ownsWindow;
+    private SDL_Window* window;
     private SDL_GLContextState* context;
+    private bool verticalSync;
 
     /// <summary>Draws on a window made after <see cref="PrepareWindow"/>, with the OpenGL flag. The window stays its maker's.</summary>
     public SdlGraphicsContext(SDL_Window* window) : this(window, false)
@@ -19,13 +20,14 @@ public sealed unsafe class SdlGraphicsContext : IGraphicsContext
     {
         this.window = window;
         this.ownsWindow = ownsWindow;
-        context = SDL_GL_CreateContext(window);
-        if (context is null)
+        try
         {
-            var reason = SDL_GetError();
-            if (ownsWindow)
-                SDL_DestroyWindow(window);
-            throw new GraphicsException($"OpenGL 3.3 cannot be used: {reason}");
+            Create();
+        }
+        catch (GraphicsException)
+        {
+            Dispose();
+            throw;
         }
     }
 
@@ -37,6 +39,13 @@ public sealed unsafe class SdlGraphicsContext : IGraphicsContext
             SDL_GetWindowSizeInPixels(window, &width, &height);
             return new(width, height);
         }
+    }
+
+    /// <summary>Frames wait for the screen, so that none is torn.</summary>
+    public bool VerticalSync
+    {
+        get => verticalSync;
+        set => verticalSync = SDL_GL_SetSwapInterval(value ? 1 : 0) && value;
     }
 
     /// <summary>A surface for drawing without any display.</summary>
@@ -61,24 +70,49 @@ public sealed unsafe class SdlGraphicsContext : IGraphicsContext
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, (int)SDL_GLContextResetNotification.SDL_GL_CONTEXT_RESET_LOSE_CONTEXT);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
     }
 
     public nint GetProcAddress(string name) => SDL_GL_GetProcAddress(name);
     public void MakeCurrent() => SDL_GL_MakeCurrent(window, context);
-    public void Present() => SDL_GL_SwapWindow(window);
+    public bool Present() => SDL_GL_SwapWindow(window);
+
+    public void Renew()
+    {
+        Destroy();
+        Create();
+        VerticalSync = verticalSync;
+        // Some drivers give a context for a card that shows nothing any more.
+        if (!Present())
+            throw new GraphicsException($"Nothing can be shown: {SDL_GetError()}");
+    }
 
     public void Dispose()
     {
-        if (context is null)
+        if (window is null)
             return;
-        SDL_GL_DestroyContext(context);
-        context = null;
+        Destroy();
         if (ownsWindow)
         {
             SDL_DestroyWindow(window);
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         }
+        window = null;
+    }
+
+    private void Create()
+    {
+        context = SDL_GL_CreateContext(window);
+        if (context is null)
+            throw new GraphicsException($"OpenGL 3.3 cannot be used: {SDL_GetError()}");
+    }
+
+    private void Destroy()
+    {
+        if (context is not null)
+            SDL_GL_DestroyContext(context);
+        context = null;
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
@@ -15,11 +16,11 @@ public sealed class SpriteBatch : IDisposable
     private const int WorthSplitting = 256;
 
     private readonly GraphicsDevice device;
-    private readonly GL gl;
-    private readonly uint array, vertexBuffer, indexBuffer;
     private readonly SpriteVertex[] vertices = new SpriteVertex[MaxQuads * 4];
     private readonly Dictionary<int, SpriteProgram> programs = [];
 
+    private GL gl;
+    private uint array, vertexBuffer, indexBuffer;
     private Matrix3x2 view = Matrix3x2.Identity;
     private Texture? texture;
     private ShaderValues? special;
@@ -30,25 +31,11 @@ public sealed class SpriteBatch : IDisposable
     private bool hasEffects;
     private bool cutsMask;
 
-    public unsafe SpriteBatch(GraphicsDevice device)
+    public SpriteBatch(GraphicsDevice device)
     {
         this.device = device;
-        gl = device.Gl;
-        array = gl.GenVertexArray();
-        vertexBuffer = gl.GenBuffer();
-        indexBuffer = gl.GenBuffer();
-        gl.BindVertexArray(array);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
-        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Indices(), BufferUsageARB.StaticDraw);
-        Attribute(0, 2, VertexAttribPointerType.Float, false, 0);
-        Attribute(1, 2, VertexAttribPointerType.UnsignedShort, true, 8);
-        Attribute(2, 4, VertexAttribPointerType.UnsignedByte, true, 12);
-        Attribute(3, 4, VertexAttribPointerType.Byte, true, 16);
-        Attribute(4, 1, VertexAttribPointerType.Short, true, 20);
-        Attribute(5, 2, VertexAttribPointerType.Byte, true, 22);
-        Attribute(6, 1, VertexAttribPointerType.UnsignedByte, false, 24);
-        Attribute(7, 4, VertexAttribPointerType.Byte, true, 28);
+        Make();
+        device.Renewed += Make;
     }
 
     public Sprite White => device.White;
@@ -142,11 +129,34 @@ public sealed class SpriteBatch : IDisposable
 
     public void Dispose()
     {
+        device.Renewed -= Make;
         foreach (var program in programs.Values)
             program.Dispose();
         gl.DeleteBuffer(vertexBuffer);
         gl.DeleteBuffer(indexBuffer);
         gl.DeleteVertexArray(array);
+    }
+
+    [MemberNotNull(nameof(gl))]
+    private void Make()
+    {
+        gl = device.Gl;
+        programs.Clear();
+        array = gl.GenVertexArray();
+        vertexBuffer = gl.GenBuffer();
+        indexBuffer = gl.GenBuffer();
+        gl.BindVertexArray(array);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Indices(), BufferUsageARB.StaticDraw);
+        Attribute(0, 2, VertexAttribPointerType.Float, false, 0);
+        Attribute(1, 2, VertexAttribPointerType.UnsignedShort, true, 8);
+        Attribute(2, 4, VertexAttribPointerType.UnsignedByte, true, 12);
+        Attribute(3, 4, VertexAttribPointerType.Byte, true, 16);
+        Attribute(4, 1, VertexAttribPointerType.Short, true, 20);
+        Attribute(5, 2, VertexAttribPointerType.Byte, true, 22);
+        Attribute(6, 1, VertexAttribPointerType.UnsignedByte, false, 24);
+        Attribute(7, 4, VertexAttribPointerType.Byte, true, 28);
     }
 
     private void Switch(Texture next)

@@ -14,7 +14,11 @@ internal sealed class SpriteProgram : IDisposable
     public SpriteProgram(GL gl, string defines)
     {
         this.gl = gl;
+        values = [];
         handle = gl.CreateProgram();
+        // A lost card makes none, and all are compiled again when it is back.
+        if (handle == 0)
+            return;
         var vertex = Compile(ShaderType.VertexShader, defines + Source("sprite.vert"));
         var fragment = Compile(ShaderType.FragmentShader, defines + Source("sprite.frag").Replace("#include special", Source("special.glsl")));
         gl.AttachShader(handle, vertex);

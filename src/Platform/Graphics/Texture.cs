@@ -9,25 +9,19 @@ namespace Lumo.Platform.Graphics;
 public sealed class Texture : IDisposable
 {
     private readonly GraphicsDevice device;
-    private readonly GL gl;
+    private readonly bool smooth;
+    private readonly Picture? picture;
 
-    internal unsafe Texture(GraphicsDevice device, int width, int height, int pages, bool smooth)
+    internal Texture(GraphicsDevice device, int width, int height, int pages, bool smooth, Picture? picture = null)
     {
         this.device = device;
-        gl = device.Gl;
+        this.smooth = smooth;
+        this.picture = picture;
         Width = width;
         Height = height;
         Pages = pages;
-        Handle = gl.GenTexture();
-        gl.BindTexture(TextureTarget.Texture2DArray, Handle);
-        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)width, (uint)height, (uint)pages, 0,
-            PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        var filter = (int)(smooth ? GLEnum.Linear : GLEnum.Nearest);
-        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, filter);
-        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMagFilter, filter);
-        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
-        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
-        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, 0);
+        Make();
+        device.Renewed += Make;
     }
 
     public int Width { get; }
@@ -41,6 +35,7 @@ public sealed class Texture : IDisposable
     /// <summary>Copies rows of pixels to a place on a page; stride is the length of a source row in pixels, 0 for the width.</summary>
     public unsafe void Upload(ReadOnlySpan<byte> pixels, int width, int height, int page, int x, int y, int stride = 0)
     {
+        var gl = device.Gl;
         gl.BindTexture(TextureTarget.Texture2DArray, Handle);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, stride);
@@ -54,9 +49,27 @@ public sealed class Texture : IDisposable
 
     public void Dispose()
     {
+        device.Renewed -= Make;
         // A device takes its memory along when it goes first.
         if (Handle != 0 && !device.IsDisposed)
-            gl.DeleteTexture(Handle);
+            device.Gl.DeleteTexture(Handle);
         Handle = 0;
+    }
+
+    private unsafe void Make()
+    {
+        var gl = device.Gl;
+        Handle = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2DArray, Handle);
+        gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)Width, (uint)Height, (uint)Pages, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        var filter = (int)(smooth ? GLEnum.Linear : GLEnum.Nearest);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, filter);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMagFilter, filter);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, 0);
+        if (picture is not null)
+            Upload(picture);
     }
 }

@@ -15,6 +15,7 @@ namespace Lumo.Platform.Loop;
 public sealed class GameLoop(SceneTree tree, InputState input)
 {
     private const float HiddenRate = 20;
+    private const float RenewalRate = 1;
 
     public SceneTree Tree { get; } = tree;
     public InputState Input { get; } = input;
@@ -63,10 +64,27 @@ public sealed class GameLoop(SceneTree tree, InputState input)
                 continue;
             }
             renderer.Draw(Tree.Roots);
-            device.Present();
+            if (!device.Present())
+                Await(device, window, pacer);
             var refresh = Math.Max(30, window.DisplayMode.RefreshRate);
             // Some drivers promise to wait for the screen and do not: then this keeps the loop from spinning.
             pacer.Wait(window.VerticalSync ? refresh * 2 : FrameRateLimit > 0 ? FrameRateLimit : refresh);
+        }
+    }
+
+    /// <summary>Nothing can be seen: the game stands still until there is a graphics card again, or the player leaves.</summary>
+    private void Await(GraphicsDevice device, GameWindow window, FramePacer pacer)
+    {
+        while (!device.TryRenew())
+        {
+            pacer.Wait(RenewalRate);
+            window.Pump();
+            Input.NextFrame();
+            // There is nobody to ask on a black screen.
+            if (!Input.IsQuitting)
+                continue;
+            Quit();
+            return;
         }
     }
 

@@ -11,7 +11,6 @@ public sealed unsafe partial class GameWindow : IDisposable
     private readonly InputState input;
     private readonly SdlGraphicsContext context;
     private SDL_Window* window;
-    private bool verticalSync;
 
     public GameWindow(string title, Vector2Int size, InputState input)
     {
@@ -59,11 +58,11 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Nothing of it is seen, so nothing need be drawn.</summary>
     public bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 
-    /// <summary>Frames wait for the screen, so that none is torn.</summary>
+    /// <inheritdoc cref="SdlGraphicsContext.VerticalSync"/>
     public bool VerticalSync
     {
-        get => verticalSync;
-        set => verticalSync = SDL_GL_SetSwapInterval(value ? 1 : 0) && value;
+        get => context.VerticalSync;
+        set => context.VerticalSync = value;
     }
 
     public void Dispose()

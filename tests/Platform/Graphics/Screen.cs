@@ -1,5 +1,9 @@
 using System.Collections.Concurrent;
 using Lumo.Platform.Graphics;
+using Lumo.Platform.Input;
+using Lumo.Platform.Windows;
+using SDL;
+using static SDL.SDL3;
 
 namespace Lumo.Platform.Tests.Graphics;
 
@@ -46,6 +50,15 @@ internal static class Screen
         draw(device, batch);
         batch.Flush();
         return target.Read();
+    });
+
+    /// <summary>Opens a window of 800 x 600 for a while.</summary>
+    public static unsafe void InWindow(InputState input, Action<GameWindow> act) => Run(_ =>
+    {
+        var (before, context) = ((nint)SDL_GL_GetCurrentWindow(), (nint)SDL_GL_GetCurrentContext());
+        using (var window = new GameWindow("test", new(800, 600), input))
+            act(window);
+        return SDL_GL_MakeCurrent((SDL_Window*)before, (SDL_GLContextState*)context);
     });
 
     public static Matrix3x2 Pixels(int width, int height) => Matrix3x2.CreateScale(2f / width, 2f / height) * Matrix3x2.CreateTranslation(-1, -1);

@@ -12,7 +12,7 @@ public unsafe class GameWindowTests
     public void WhatHappensInTheWindowReachesTheGame()
     {
         var input = new InputState();
-        InWindow(input, window =>
+        Screen.InWindow(input, window =>
         {
             Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 3, x = 100, y = 50 } });
             Push(new() { button = new() { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, button = 3, x = 100, y = 50 } });
@@ -32,32 +32,14 @@ public unsafe class GameWindowTests
     [Fact]
     public void ALostSoundCardIsToldOnce()
     {
-        var lines = new List<string>();
-        Log.Written += Note;
-        InWindow(new(), window =>
+        Screen.InWindow(new(), window => Assert.Single(LogLines.About("sound card", () =>
         {
             // The card itself, and what the game had opened on it.
             foreach (var id in new[] { 7u, 9u })
                 Push(new() { adevice = new() { type = SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED, which = (SDL_AudioDeviceID)id } });
             window.Pump();
-        });
-        Log.Written -= Note;
-        Assert.Single(lines);
-
-        void Note(LogType type, string message, Exception? exception)
-        {
-            if (message.Contains("sound card", StringComparison.Ordinal))
-                lines.Add(message);
-        }
+        })));
     }
 
     private static void Push(SDL_Event e) => Assert.True(SDL_PushEvent(&e));
-
-    private static void InWindow(InputState input, Action<GameWindow> act) => Screen.Run(_ =>
-    {
-        var (before, context) = ((nint)SDL_GL_GetCurrentWindow(), (nint)SDL_GL_GetCurrentContext());
-        using (var window = new GameWindow("test", new(800, 600), input))
-            act(window);
-        return SDL_GL_MakeCurrent((SDL_Window*)before, (SDL_GLContextState*)context);
-    });
 }
