@@ -6,6 +6,7 @@ using static SDL.SDL3;
 namespace Lumo.View.Tests;
 
 /// <summary>Players go on where they were when the graphics card fails for a moment.</summary>
+[Collection(nameof(GameContent))]
 public sealed class LostCardTests
 {
     [Fact]
