@@ -16,13 +16,14 @@ public sealed partial class EntityModel
         if (!own.Exists(static anchor => anchor.key == LogicModelHelper.ANCHOR_ROOT))
             Object.Add(new ModelAnchor { key = LogicModelHelper.ANCHOR_ROOT });
         modelCollider = FindOwn<SceneCollider>().FirstOrDefault();
+        var center = own.Find(static anchor => anchor.key == LogicModelHelper.ANCHOR_CENTER)?.Object;
         if (Measure() is { } area)
         {
             modelCollider ??= Object.Add(new BoxCollider { Offset = area.Center, Size = area.Size });
-            if (!own.Exists(static anchor => anchor.key == LogicModelHelper.ANCHOR_CENTER))
-                AddCenter(new Vector3(0, area.Center.Y, 0));
+            center ??= AddCenter(new Vector3(0, area.Center.Y, 0));
         }
-        TurnAboutCenter();
+        if (center is not null && center != Object)
+            TurnAbout(center);
         bone = FindOwn<ModelBone>().Find(found => found.Object != Object);
         group = Object.Get<ModelGroupEntity>() ?? Object.Add<ModelGroupEntity>();
     }
@@ -30,27 +31,32 @@ public sealed partial class EntityModel
     private List<T> FindOwn<T>() where T : Component =>
         Object.GetAllInChildren<T>(true).FindAll(child => ModelHelper.IsDirectChild<Model>(child, this));
 
-    private void AddCenter(Vector3 place)
+    private SceneObject AddCenter(Vector3 place)
     {
         var center = new SceneObject(LogicModelHelper.ANCHOR_CENTER, Object) { LocalPosition = place };
         center.Add(new ModelAnchor { key = LogicModelHelper.ANCHOR_CENTER });
-        _ = new SceneObject(TURNED, center) { LocalPosition = -place };
+        return center;
     }
 
-    /// <summary>Takes in what templates that extend this one have added.</summary>
-    private void TurnAboutCenter()
+    /// <summary>Puts the whole figure below its middle, wherever its template says that is, and also what templates that extend it have added.</summary>
+    private void TurnAbout(SceneObject center)
     {
-        // Only its own: armor that it wears has a middle, too.
-        if (FindChild(FindChild(Object, LogicModelHelper.ANCHOR_CENTER), TURNED) is not { } turned)
-            return;
+        var turned = FindChild(center, TURNED);
+        if (turned is null)
+        {
+            var place = Object.ToLocal(center.Position);
+            center.SetParent(Object, false);
+            (center.LocalPosition, center.LocalAngles, center.LocalScale) = (place, Vector3.Zero, Vector3.One);
+            turned = new SceneObject(TURNED, center) { LocalPosition = -place };
+        }
         foreach (var part in Object.Children.ToArray())
         {
-            if (part != turned.Parent && part.GetInChildren<PlacementElement>(true) is not { lockToGround: true })
+            if (part != center && part.GetInChildren<PlacementElement>(true) is not { lockToGround: true })
                 part.SetParent(turned, false);
         }
     }
 
-    private static SceneObject? FindChild(SceneObject? thing, string name) => thing?.Children.FirstOrDefault(child => child.Name == name);
+    private static SceneObject? FindChild(SceneObject thing, string name) => thing.Children.FirstOrDefault(child => child.Name == name);
 
     private bool IsShown(SceneObject part) => part == Object || (part.Active && IsShown(part.Parent!));
 

@@ -1,5 +1,6 @@
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
 
 namespace Lumo.View.Tests.Models;
 
@@ -47,6 +48,27 @@ public class ModelTests
         model.UpdateFixed();
         model.UpdateFrame(0.1f);
         Assert.Equal("tick", witness.Take());
+    }
+
+    [Theory]
+    [InlineData("plain", 0.32f)]
+    [InlineData("sitter", 0.5f)]
+    [InlineData("guest", 0.5f)]
+    public void Whole_figures_turn_about_their_middle(string name, float height)
+    {
+        var bodies = new Studio(
+            ("plain", "<plain><EntityModel /><body at='0 0.64'><SpriteRenderer sprite='a' /></body><feet><SpriteRenderer sprite='b' /></feet></plain>"),
+            // Its template says where the middle is, deep inside and in a part that leans.
+            ("sitter", "<sitter><EntityModel /><body turn='90'><SpriteRenderer /><middle at='0.5 0'><ModelAnchor key='center' /></middle></body><feet /></sitter>"),
+            ("guest", "<guest extends='sitter'><hat at='0 1'><SpriteRenderer /></hat></guest>"));
+        var model = bodies.Build<EntityModel>(name);
+        foreach (var part in new[] { "body", "feet", "hat" }.Select(model.Object.Find).OfType<SceneObject>().ToArray())
+        {
+            model.GetCenterPlacement()!.LocalAngles = Vector3.Zero;
+            var (x, y) = (part.Position.X, part.Position.Y);
+            model.GetCenterPlacement()!.LocalAngles = new(0, 0, 180);
+            Assert.Equal((-x, 2 * height - y), (part.Position.X, part.Position.Y), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.001f);
+        }
     }
 
     [Fact]
