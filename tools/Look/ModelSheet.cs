@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lumo.Models.Components;
 using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
@@ -24,11 +25,30 @@ internal static class ModelSheet
 
     public static Picture Draw(string[] arguments)
     {
+        if (arguments[0].Contains(','))
+            return DrawLineUp([.. arguments[0].Split(',').Select(one => "models/" + one)]);
         var name = "models/" + arguments[0];
         parameters = [.. arguments.Where(a => a.Contains('=')).Select(a => a.Split('='))];
         if (arguments.SkipWhile(a => a != "--every").Skip(1).FirstOrDefault() is { } step)
             return DrawCourse(name, float.Parse(step, CultureInfo.InvariantCulture));
         return arguments.Skip(1).FirstOrDefault(a => !a.Contains('=')) is { } state ? DrawState(name, state) : DrawAll(name);
+    }
+
+    /// <summary>Several beside each other, whole and worn.</summary>
+    private static Picture DrawLineUp(string[] names)
+    {
+        const int columns = 6;
+        const float cell = 1.35f;
+        var size = new Vector2(columns / 2 * 3 * cell, (names.Length + columns / 2 - 1) / (columns / 2) * 1.4f);
+        using var stage = new Stage((int)(size.X * 130), (int)(size.Y * 130), 600 / (size.Y * 100) * 2);
+        var lawn = MakeLawn(stage, size);
+        for (var i = 0; i < names.Length; i++)
+        {
+            var place = new Vector3((i % (columns / 2) * 3 + 0.6f) * cell, size.Y - (i / (columns / 2) + 1) * 1.4f + 0.15f, 0);
+            Put(stage, lawn, names[i], place, 1);
+            PutWorn(stage, lawn, names[i], place + Vector3.Right * 0.7f);
+        }
+        return stage.Photograph();
     }
 
     /// <summary>The moments of one state, as large as they are drawn.</summary>
@@ -69,7 +89,8 @@ internal static class ModelSheet
         using var probe = new Stage(64, 64);
         var states = probe.Create(name).GetInChildren<Animator>(true)?.Controller?.States.ToArray() ?? [];
         var columns = states.Length > Rows ? 2 : 1;
-        var rows = Math.Max(4, (states.Length + columns - 1) / columns);
+        // One more, for how it looks when it is worn.
+        var rows = Math.Max(4, (states.Length + columns) / columns);
         var size = new Vector2(Margin + columns * (Moments + 0.5f) * Cell, rows * RowHeight);
 
         using var stage = new Stage((int)(size.X * 100), (int)(size.Y * 100), 600 / (size.Y * 100) * 2);
@@ -78,12 +99,14 @@ internal static class ModelSheet
         Put(stage, lawn, "models/dispenser", new(0.6f, 0.3f, 0), 1);
         Put(stage, lawn, name, new(1.6f, 0.3f, 0), 1);
         Put(stage, lawn, "models/undead", new(2.6f, 0.3f, 0), 1);
+        PutWorn(stage, lawn, name, PlaceOfRow(states.Length));
         for (var i = 0; i < states.Length; i++)
         {
-            var place = new Vector3(Margin + i / rows * (Moments + 0.5f) * Cell, size.Y - (i % rows + 1) * RowHeight + 0.15f, 0);
+            var place = PlaceOfRow(i);
             for (var moment = 0; moment < Moments; moment++)
                 PutMoment(stage, lawn, name, states[i], moment, place + Vector3.Right * (Cell * (moment + 0.5f)));
         }
+        Vector3 PlaceOfRow(int i) => new(Margin + i / rows * (Moments + 0.5f) * Cell, size.Y - (i % rows + 1) * RowHeight + 0.15f, 0);
         var sheet = stage.Photograph();
         sheet.Paint(canvas =>
         {
@@ -118,6 +141,25 @@ internal static class ModelSheet
             animator.SetBool(parameter[0], value != 0);
         }
         animator.Pose();
+    }
+
+    /// <summary>How it looks when half of its health is gone, and nearly all.</summary>
+    private static void PutWorn(Stage stage, SceneObject lawn, string name, Vector3 place)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var worn = stage.Create(name);
+            if (worn.GetInChildren<DamagePercentSpriteSetter>(true) is null || worn.Get<Model>() is not { } model)
+            {
+                worn.DestroyNow();
+                return;
+            }
+            worn.SetParent(lawn, false);
+            worn.LocalPosition = place + Vector3.Right * (0.6f + i * 1.1f);
+            model.SetProperty(DamagePercentSpriteSetter.DAMAGE_PERCENT, 0.5f + i * 0.45f);
+            model.Init(null, null, 1);
+            model.UpdateFrame(0);
+        }
     }
 
     private static SceneObject Put(Stage stage, SceneObject lawn, string name, Vector3 place, float size)

@@ -13,7 +13,7 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
     private const int Recipe = 1;
     private const int MostPictures = 10000;
 
-    [GeneratedRegex("""(?:copy|href)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
+    [GeneratedRegex("""(?:copy|href|wear)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Reference { get; }
 
     public static string DefaultFolder =>

@@ -12,7 +12,7 @@ public static class Drawing
 
     /// <summary>
     /// The pictures of a drawing, more than one where it holds frames ("g" elements of the class "frame") or names the moods
-    /// that its eyes take. Scale is in pixels for each unit of the drawing, of which a scene unit has 100.
+    /// that its eyes take, or what wears it down: then the whole one comes first. Scale is in pixels for each unit of the drawing, of which a scene unit has 100.
     /// </summary>
     public static IReadOnlyList<DrawnPicture> Render(ArtSource source, string name, float scale)
     {
@@ -25,15 +25,22 @@ public static class Drawing
             return [.. frames.Select((frame, i) => Render(source, name, i, root, [frame], null, scale))];
         if (moods is not null)
             return [.. moods.Select((mood, i) => Render(source, name, i, root, root.Elements(), mood, scale))];
-        return [Render(source, name, 0, root, root.Elements(), null, scale)];
+        var whole = Render(source, name, 0, root, root.Elements(), null, scale);
+        if (root.Attribute("wear")?.Value is not { } wear)
+            return [whole];
+        var marks = source.Read(wear) ?? throw new ArtException(source.FileOf(name), root, $"no drawing '{wear}'");
+        return [whole, .. marks.Elements().Select((stage, i) => Render(source, name, i + 1, root, root.Elements(), null, scale, (wear, marks, stage)))];
     }
 
-    private static DrawnPicture Render(ArtSource source, string name, int index, XElement root, IEnumerable<XElement> content, string? mood, float scale)
+    private static DrawnPicture Render(ArtSource source, string name, int index, XElement root, IEnumerable<XElement> content, string? mood, float scale,
+        (string Name, XElement Root, XElement Stage)? wear = null)
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(new(-Largest, -Largest, Largest, Largest));
         var painter = new DrawingPainter(canvas, source.Style, source) { Mood = mood };
         painter.Paint(name, root, content);
+        if (wear is var (marks, marksRoot, stage))
+            painter.Wear(marks, Box(marksRoot.Attribute("viewBox")?.Value ?? throw new ArtException(source.FileOf(marks), marksRoot, "'viewBox' is missing")), stage);
         using var recording = recorder.EndRecording();
 
         var box = root.Attribute("box") is { } fixedBox ? Box(fixedBox.Value) : painter.Bounds;

@@ -114,6 +114,9 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
             case "eye":
                 Eye(e, words, siblings);
                 break;
+            case "bite":
+                Bite(Shape(e));
+                break;
             case "":
                 throw new FormatException("a shape needs a class that says what it is");
             default:

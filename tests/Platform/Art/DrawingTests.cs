@@ -56,6 +56,25 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal([10, 18], Drawing.Render(new(folder), "lamp", 1).Select(l => l.Picture.Width));
     }
 
+    [Fact]
+    public void WearMarksADrawingAndBitesPiecesOut()
+    {
+        // Stretched from 10 to 20 units, and never beside the thing.
+        File.WriteAllText(Path.Combine(folder, "marks.svg"), """
+            <svg viewBox="0 0 10 10">
+              <g><rect class="fill ice" x="-5" width="10" height="5" /></g>
+              <g><rect class="bite" x="5" y="5" width="9" height="9" /></g>
+            </svg>
+            """);
+        Write("wall", """<rect class="fill red" x="4" width="20" height="20" />""", "wear=\"marks\"");
+        var stages = Drawing.Render(new(folder), "wall", 1);
+        Assert.Equal([0, 1, 2], stages.Select(s => s.Index));
+        Assert.All(stages, stage => Assert.Equal((20, 20, -4f), (stage.Picture.Width, stage.Picture.Height, stage.Joint.X)));
+        Assert.Equal([Color.Red, Color.Blue, Color.Red], stages.Select(s => s.Picture[4, 4]));
+        Assert.Equal([Color.Red, Color.Red, Color.Clear], stages.Select(s => s.Picture[16, 16]));
+        Assert.Equal(Color.Black, stages[2].Picture[9, 16]);
+    }
+
     [Theory]
     [InlineData("""<path class="form puce" d="M0 0H9V9Z" />""", "bad.svg(2): <path>: a form needs a colour")]
     [InlineData("""<path class="blob red" d="M0 0H9V9Z" />""", "nothing is called 'blob'")]
