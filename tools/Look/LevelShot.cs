@@ -1,4 +1,6 @@
 using System.Globalization;
+using Lumo.Engine.Buffs;
+using Lumo.Engine.Entities;
 using Lumo.Engine.Levels;
 using Lumo.Foundation;
 using Lumo.Foundation.Geometry;
@@ -6,6 +8,8 @@ using Lumo.Logic.Entities;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
 using Lumo.Playthrough;
+using Lumo.Vanilla.Entities;
+using SkiaSharp;
 
 namespace Lumo.Look;
 
@@ -21,22 +25,42 @@ internal static class LevelShot
             session.Main.SaveManager.Unlock(NamespaceID.Parse(deed["unlock ".Length..], "lumo"));
         var area = arguments.LastOrDefault(static deed => deed.StartsWith("in ", StringComparison.Ordinal))?["in ".Length..];
         session.Enter(NamespaceID.Parse(arguments[0], "lumo"), area is null ? null : NamespaceID.Parse(area, "lumo"));
+        var film = new List<Picture>();
+        var part = SKRect.Empty;
         for (var i = 1; i < arguments.Length; i++)
         {
             // Some moments on the way there.
             if (arguments[i].StartsWith("photo ", StringComparison.Ordinal))
                 stage.Photograph().SavePng(arguments[i]["photo ".Length..]);
+            else if (arguments[i].StartsWith("film ", StringComparison.Ordinal))
+                part = Film(stage, session, arguments[i], film);
             else
                 Do(session, arguments[i]);
         }
-        return stage.Photograph();
+        return film.Count > 0 ? SceneShot.Join(film, part) : stage.Photograph();
     }
+
+    /// <summary>So many pictures, one every so many seconds, of a part of the screen.</summary>
+    private static SKRect Film(Stage stage, LevelSession session, string deed, List<Picture> film)
+    {
+        if (Numbers(deed) is not [var count, var seconds, var left, var top, var width, var height])
+            throw new IOException("\"film\" takes six numbers: COUNT SECONDS LEFT TOP WIDTH HEIGHT");
+        for (var shot = 0; shot < count; shot++)
+        {
+            film.Add(stage.Photograph());
+            session.Play(seconds);
+        }
+        return SKRect.Create(left, top, width, height);
+    }
+
+    private static float[] Numbers(string deed) =>
+        [.. deed.Split(' ').Skip(1).Select(static word => float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0)];
 
     // "wait 5", "card 0", "cell 2 1", "click 640 360", "spawn zombie 6 2"
     private static void Do(LevelSession session, string deed)
     {
         var words = deed.Split(' ');
-        var numbers = words.Skip(1).Select(word => float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0).ToArray();
+        var numbers = Numbers(deed);
         switch (words[0])
         {
             case "unlock" or "in":
@@ -66,12 +90,26 @@ internal static class LevelShot
             case "clear":
                 session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()));
                 break;
+            case "hit":
+                var effects = new DamageEffectList([.. words.Skip(2).Select(static effect => NamespaceID.Parse(effect, "lumo"))]);
+                DoToFigures(session, entity => entity.TakeDamageNoSource(numbers[0], effects));
+                break;
+            case "buff":
+                DoToFigures(session, entity => entity.AddBuff(NamespaceID.Parse(words[1], "lumo")));
+                break;
+            case "reload":
+                var stage = session.Level.StageID;
+                session.Do(session.Main.LevelManager.SaveLevel);
+                session.Leave();
+                session.Enter(stage);
+                break;
             case "leave":
                 session.Main.InputManager.Devices.ChangeFocus(false);
                 session.Play(1);
                 break;
             default:
-                throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, in AREA, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, photo FILE, leave the window");
+                throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, in AREA, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, photo FILE, "
+                    + "film COUNT SECONDS LEFT TOP WIDTH HEIGHT, hit DAMAGE [EFFECT ...], buff NAME, reload the saved level, leave the window");
         }
     }
 
@@ -84,5 +122,14 @@ internal static class LevelShot
         looks.SetProperty(LogicEntityProps.VARIANT, variant);
         if (level.Spawn(name, new Vector3(x, level.GetGroundY(x, z) + height, z), null, looks) is null)
             throw new IOException($"There is no {name}.");
+    });
+
+    private static void DoToFigures(LevelSession session, Action<Entity> deed) => session.Do(() =>
+    {
+        foreach (var entity in session.Level.GetEntities().ToArray())
+        {
+            if (entity.Type is EntityTypes.PLANT or EntityTypes.ENEMY or EntityTypes.OBSTACLE or EntityTypes.BOSS)
+                deed(entity);
+        }
     });
 }

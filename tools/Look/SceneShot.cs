@@ -61,7 +61,7 @@ internal static class SceneShot
     }
 
     /// <summary>Beside each other, as large as there is room for.</summary>
-    private static Picture Join(List<Picture> pictures, SKRect part)
+    public static Picture Join(List<Picture> pictures, SKRect part)
     {
         var scale = SheetWidth / Math.Min(Columns, pictures.Count) / part.Width;
         int width = (int)(part.Width * scale), height = (int)(part.Height * scale);
