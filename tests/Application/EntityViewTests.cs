@@ -83,6 +83,25 @@ public class EntityViewTests
         Assert.Null(view.Model!.GetArmorModel(LogicArmorSlots.main));
     }
 
+    [Theory]
+    [InlineData(0.7f, "wall/stone-1")]
+    [InlineData(0.6f, "wall/stone-2")]
+    [InlineData(0.3f, "wall/stone-3")]
+    public void Walls_crumble_with_their_health_and_look_the_same_when_they_are_loaded(float health, string picture)
+    {
+        var view = Show(VanillaContraptionID.obsidian);
+        view.Entity.Health = health * view.Entity.GetMaxHealth();
+        session.Play(0.1f);
+        Assert.Equal(picture, PictureOf(view));
+
+        var loaded = Show(VanillaContraptionID.obsidian);
+        loaded.LoadFromSerializable(view.ToSerializable());
+        loaded.UpdateFrame(0);
+        Assert.Equal(picture, PictureOf(loaded));
+
+        static string PictureOf(EntityController view) => view.Model!.Object.GetInChildren<SpriteRenderer>()!.Sprite!.Name;
+    }
+
     [Fact]
     public void A_view_is_used_again_and_another_one_looks_as_it_did()
     {
