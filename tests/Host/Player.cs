@@ -18,12 +18,15 @@ public sealed class Player(Battle battle)
         PressCell(column, lane);
     }
 
-    public void RightClick()
+    public void RightClick() => Click(MouseButtons.RIGHT);
+
+    /// <summary>Presses somewhere, which no card and no cell notices.</summary>
+    public void Click(int button)
     {
         battle.Game.Enter();
         battle.Game.RunCallbackFiltered(
             LogicCallbacks.POST_POINTER_ACTION,
-            new(PointerTypes.MOUSE, MouseButtons.RIGHT, Vector2.Zero, Vector2.Zero, PointerPhase.Press),
+            new(PointerTypes.MOUSE, button, Vector2.Zero, Vector2.Zero, PointerPhase.Press),
             PointerPhase.Press);
         battle.Game.ThrowErrors();
     }

@@ -14,8 +14,8 @@ public sealed partial class Gardener
             return null;
         var best = Level.GetEntities()
             .Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index
-                && GetPower(entity.GetDefinitionID(), lane.LooksUp) > 0 && entity.CanEvoke())
-            .MaxBy(entity => GetPower(entity.GetDefinitionID(), lane.LooksUp));
+                && GetPower(entity.GetDefinitionID(), LooksUp(lane)) > 0 && entity.CanEvoke())
+            .MaxBy(entity => GetPower(entity.GetDefinitionID(), LooksUp(lane)));
         return best is null ? null : Move.Evoke(best);
     }
 
@@ -35,9 +35,11 @@ public sealed partial class Gardener
         return null;
     }
 
-    // It costs nothing, so there is always a place for it.
+    // It costs nothing, so there is always a place for it as long as there is nothing better.
     private Move? PlantSmallShooter(Lane[] lanes)
     {
+        if (Level.Energy > PLENTY)
+            return null;
         foreach (var lane in lanes)
         {
             var column = Math.Min(LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
@@ -52,7 +54,7 @@ public sealed partial class Gardener
         if (lane.Ghosts > 0 && Light(lane) is { } lamp)
             return lamp;
         var last = Math.Min(lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
-        foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(lane.LooksUp) : [])
+        foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(LooksUp(lane)) : [])
         {
             if (hand.Plant(shooter, lane.Index, FIRST_SHOOTER_COLUMN, last) is { } move)
                 return move;
@@ -69,7 +71,7 @@ public sealed partial class Gardener
     {
         if (lane.Shooters > 0 || Level.Energy < PLENTY)
             return null;
-        return GetShooters(lane.LooksUp).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
+        return GetShooters(LooksUp(lane)).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
             ?? (Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer ? Move.Dig(producer) : null);
     }
 
@@ -88,6 +90,10 @@ public sealed partial class Gardener
     /// <summary>The strongest first.</summary>
     private IEnumerable<NamespaceID> GetShooters(bool isHigh) =>
         hand.Kinds.Where(kind => GetPower(kind, isHigh) > 0).OrderByDescending(kind => GetPower(kind, isHigh));
+
+    private bool LooksUp(Lane lane) => lane.LooksUp(knowsFliers);
+
+    private float GetUse(NamespaceID kind) => GetPower(kind, false) + (knowsFliers ? GetPower(kind, true) : 0);
 
     private float GetPower(NamespaceID kind, bool isHigh) => Experience.GetPower(Level.AreaID, kind, isHigh);
 

@@ -7,6 +7,7 @@ namespace Lumo.Playthrough;
 public sealed partial class Gardener(StageGame game)
 {
     private const int TICKS_PER_MOVE = 9;
+    private const int TICKS_PER_CLICK = 5;
     private const int PRODUCERS = 9;
     // From the house to the far edge: energy, shooters, those that cost nothing, and walls.
     private const int FIRST_SHOOTER_COLUMN = 2;
@@ -21,6 +22,7 @@ public sealed partial class Gardener(StageGame game)
     private static readonly NamespaceID[] producers = [VanillaContraptionID.moonlightSensor, VanillaContraptionID.furnace];
 
     private readonly Hand hand = new(game.Level);
+    private bool knowsFliers;
 
     private LevelEngine Level => game.Level;
 
@@ -29,6 +31,8 @@ public sealed partial class Gardener(StageGame game)
     {
         if (Level.GetLevelTime() % TICKS_PER_MOVE == 0 && Choose() is { } move)
             game.Play(move);
+        else if (Level.GetLevelTime() % TICKS_PER_CLICK == 0 && Level.EntityExists(VanillaEffectID.crushingWalls))
+            game.Play(new(MoveKind.Click));
     }
 
     private Move? Choose()
@@ -37,6 +41,7 @@ public sealed partial class Gardener(StageGame game)
             return Collect() ?? new Pupil(game).Choose();
         var home = Level.GetEntityColumnX(FIRST_SHOOTER_COLUMN);
         var lanes = Level.GetAllLanes().Select(lane => new Lane(Level, lane, home)).OrderByDescending(static lane => lane.Danger).ToArray();
+        knowsFliers |= lanes.Any(static lane => lane.Sky.Enemies > 0);
         if ((Collect() ?? Evoke(lanes[0]) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
@@ -47,7 +52,7 @@ public sealed partial class Gardener(StageGame game)
                 return defence;
         }
         return Produce(lanes) ?? lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static move => move is not null)
-            ?? Strengthen(lanes) ?? ClearBelt(lanes);
+            ?? Strengthen(lanes) ?? Replace(lanes) ?? ClearBelt(lanes);
     }
 
     private Move? Collect() =>
@@ -82,6 +87,25 @@ public sealed partial class Gardener(StageGame game)
                 return wall;
             if (Defend(lane) is { } shooter)
                 return shooter;
+        }
+        return null;
+    }
+
+    // When the lawn is full and there is energy to spare, the weak make room for the strong.
+    private Move? Replace(Lane[] lanes)
+    {
+        if (Level.Energy < PLENTY)
+            return null;
+        foreach (var lane in lanes.OrderBy(static lane => lane.Ground.Power))
+        {
+            if (GetShooters(LooksUp(lane)).FirstOrDefault(hand.IsReady) is not { } strong)
+                continue;
+            var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
+                    && entity.GetLane() == lane.Index && entity.GetColumn() is >= FIRST_SHOOTER_COLUMN and <= LAST_SMALL_COLUMN
+                    && GetUse(entity.GetDefinitionID()) is > 0 and var use && use < GetUse(strong) / 2)
+                .MinBy(entity => GetUse(entity.GetDefinitionID()));
+            if (weak is not null)
+                return Move.Dig(weak);
         }
         return null;
     }

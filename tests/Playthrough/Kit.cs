@@ -8,7 +8,6 @@ public static class Kit
         var enemies = (level.GetEnemyPool() ?? []).Select(level.Content.GetSpawnDefinition)
             .Select(static spawn => spawn?.GetProperty(LogicSpawnProps.SPAWN_ENTITY) ?? spawn?.GetProperty(LogicSpawnProps.PREVIEW_ENTITY))
             .OfType<NamespaceID>().ToArray();
-        var fliers = enemies.Any(enemy => level.Content.GetEntityDefinition(enemy)?.IsFlyingEnemy() == true);
         var water = Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
 
         NamespaceID?[] wanted =
@@ -16,7 +15,7 @@ public static class Kit
             VanillaContraptionID.furnace,
             Best(level, owned, isHigh: false, perEnergy: true),
             water ? VanillaContraptionID.lilyPad : null,
-            fliers ? Best(level, owned, isHigh: true, perEnergy: true) : null,
+            Best(level, owned, isHigh: true, perEnergy: true),
             VanillaContraptionID.obsidian,
             enemies.Contains(VanillaEnemyID.ghost) ? VanillaContraptionID.glowstone : null,
             level.IsDay() ? null : VanillaContraptionID.moonlightSensor,

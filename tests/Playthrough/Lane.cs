@@ -33,8 +33,9 @@ public sealed class Lane
     public float Danger => MathF.Max(Ground.GetDanger(homeX), Sky.GetDanger(homeX));
     public bool IsUrgent => Ground.IsUrgent(homeX) || Sky.IsUrgent(homeX);
 
-    /// <summary>Whether those who fly are the greater worry.</summary>
-    public bool LooksUp => Sky.Enemies > 0 && Sky.GetDanger(homeX) > Ground.GetDanger(homeX);
+    /// <summary>Whether those who fly are the greater worry. Who has seen some knows that there will be more.</summary>
+    public bool LooksUp(bool expectsFliers) =>
+        Sky.Enemies > 0 ? Sky.GetDanger(homeX) > Ground.GetDanger(homeX) : expectsFliers && Sky.Power < 1 && Ground.Power >= 1;
 
     private void Count(Entity entity)
     {

@@ -8,4 +8,6 @@ public enum MoveKind
     Evoke,
     Trigger,
     Dig,
+    /// <summary>Presses the mouse and means nothing by it.</summary>
+    Click,
 }

@@ -16,6 +16,9 @@ public sealed record Outcome(bool Won, bool Lost)
     /// <summary>How near to the house an enemy came in the last wave, in cells: 0 stands before the door, 9 at the far edge.</summary>
     public float LastDistance { get; init; }
 
+    /// <summary>Who came into the house, or who still stood there when nobody had won after a long time.</summary>
+    public NamespaceID? Winner { get; init; }
+
     /// <summary>Most enemies at once.</summary>
     public int Crowd { get; init; }
 }

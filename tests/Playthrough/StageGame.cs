@@ -54,6 +54,9 @@ public sealed class StageGame
             case MoveKind.Dig:
                 Level.SetHeldItem(LogicHeldTypes.pickaxe, 0);
                 break;
+            case MoveKind.Click:
+                Battle.Player.Click(MouseButtons.LEFT);
+                break;
         }
     }
 

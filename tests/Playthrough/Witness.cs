@@ -9,12 +9,14 @@ public sealed class Witness
     private int lastLosses;
     private int crowd;
     private float distance;
+    private NamespaceID? winner;
 
     public Witness(LevelEngine level)
     {
         this.level = level;
         distance = level.GetMaxColumnCount();
         level.OnEntityRemove += NoteLoss;
+        level.OnGameOver += (_, killer, _) => winner = killer?.GetDefinitionID();
     }
 
     private bool IsLastWave => level.GetTotalWaveCount() > 0 && level.CurrentWave >= level.GetTotalWaveCount();
@@ -27,7 +29,7 @@ public sealed class Witness
         {
             if (entity.Type == EntityTypes.CART && entity.IsCartTriggered())
                 carts.Add(entity.ID);
-            if (entity.Type != EntityTypes.ENEMY || entity.IsDead || !entity.IsHostileEntity())
+            if (!IsEnemy(entity))
                 continue;
             enemies++;
             if (IsLastWave)
@@ -45,7 +47,10 @@ public sealed class Witness
         LastLosses = lastLosses,
         LastDistance = MathF.Max(0, distance),
         Crowd = crowd,
+        Winner = won ? null : winner ?? level.FindFirstEntity(static entity => IsEnemy(entity))?.GetDefinitionID(),
     };
+
+    private static bool IsEnemy(Entity entity) => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && !entity.IsDead && entity.IsHostileEntity();
 
     private void NoteLoss(Entity entity)
     {

@@ -26,7 +26,7 @@ internal static class StageTable
                 $"{stage.Path,-20} {careful.Count(o => o.Won),2}/{seeds,-2} {idle.Count(o => o.Won),2}/{seeds,-2} {careful.Average(o => o.Seconds) / 60,8:0.0} "
                 + $"{careful.Average(o => o.Waves),6:0.0} {careful.Average(o => o.Carts),6:0.0} {careful.Average(o => o.Losses),6:0.0} "
                 + $"{careful.Average(o => o.LastLosses),6:0.0} {careful.Average(o => o.LastDistance),8:0.0} {careful.Average(o => o.Crowd),6:0.0}"
-                + string.Concat(careful.Select((o, i) => o.Won ? "" : $"  {(o.Lost ? "lost" : "stuck")} {i + 1}")));
+                + string.Concat(careful.Select((o, i) => o.Won ? "" : $"  {i + 1} {(o.Lost ? "lost to" : "stuck with")} {o.Winner?.Path}")));
         }
     }
 
