@@ -51,6 +51,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
         using var _ = Tree.MainThread.Enter();
         var pacer = new FramePacer();
         var device = renderer.Context.Device;
+        window.SoundCardsChanged += sound.ChangeCards;
         while (!IsOver)
         {
             var seconds = pacer.Measure();

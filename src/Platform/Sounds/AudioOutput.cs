@@ -21,18 +21,25 @@ public sealed unsafe class AudioOutput : IDisposable
         this.mixer = mixer;
         self = GCHandle.Alloc(this);
         QuietAlsa.Install();
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-        {
-            var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Pull, GCHandle.ToIntPtr(self));
-        }
-        if (stream is null)
-            Log.LogWarning($"There is no sound: {SDL_GetError()}");
-        else
-            SDL_ResumeAudioStreamDevice(stream);
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Open();
     }
 
     public bool HasDevice => stream is not null;
+
+    /// <summary>Sound cards came or went. From one that goes to the next the sound moves by itself, as long as there is a next one.</summary>
+    public void ChangeCards(bool hasAny)
+    {
+        if (hasAny == HasDevice)
+            return;
+        if (hasAny)
+        {
+            Open();
+            return;
+        }
+        Close();
+        Log.LogWarning("The sound card is gone: the game goes on in silence until there is one again");
+    }
 
     /// <summary>Lets time pass for the sounds that no device plays. Called on each frame.</summary>
     public void Update(float seconds)
@@ -49,11 +56,26 @@ public sealed unsafe class AudioOutput : IDisposable
     {
         if (!self.IsAllocated)
             return;
+        Close();
+        self.Free();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    private void Open()
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Pull, GCHandle.ToIntPtr(self));
+        if (stream is null)
+            Log.LogWarning($"There is no sound: {SDL_GetError()}");
+        else
+            SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    private void Close()
+    {
         if (stream is not null)
             SDL_DestroyAudioStream(stream);
         stream = null;
-        self.Free();
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     // On the sound card's thread: no exception may leave it, and nothing may be allocated.

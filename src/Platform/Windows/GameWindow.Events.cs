@@ -8,7 +8,11 @@ public sealed unsafe partial class GameWindow
 {
     private readonly List<SDL_FingerID> fingers = [];
     private readonly CursorPicture cursor = new();
+    private SDL_MouseButtonFlags swallowed;
     private Rect? textArea;
+
+    /// <summary>Sound cards came or went; tells whether there is any now.</summary>
+    public event Action<bool>? SoundCardsChanged;
 
     /// <summary>Hands on what happened since the last time, and shows the cursor and text area that the game wishes.</summary>
     public void Pump()
@@ -40,6 +44,10 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 input.MoveMouse(FromWindow(e.button.x, e.button.y));
+                var button = (SDL_MouseButtonFlags)(1u << (int)e.button.Button - 1);
+                if ((swallowed & button) != 0)
+                    input.PressButton(ButtonOf(e.button.Button));
+                swallowed &= ~button;
                 input.ReleaseButton(ButtonOf(e.button.Button));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
@@ -65,6 +73,9 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 input.ChangeFocus(true);
+                // What was pressed here and let go of elsewhere still counts as pressed, and its next press is not told.
+                float x, y;
+                swallowed = SDL_GetMouseState(&x, &y) & ~SDL_GetGlobalMouseState(&x, &y);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 input.ChangeFocus(false);
@@ -72,9 +83,10 @@ public sealed unsafe partial class GameWindow
             case SDL_EventType.SDL_EVENT_MOUSE_ADDED or SDL_EventType.SDL_EVENT_MOUSE_REMOVED:
                 input.HasMouse = SDL_HasMouse();
                 break;
-            // Only when no other card takes over. The sounds go on, unheard.
-            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED when !e.adevice.recording && !SDL_IsAudioDevicePhysical(e.adevice.which):
-                Log.LogWarning("The sound card is gone: the game goes on in silence");
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED or SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED when !e.adevice.recording:
+                var cards = 0;
+                SDL_free(SDL_GetAudioPlaybackDevices(&cards));
+                SoundCardsChanged?.Invoke(cards > 0);
                 break;
             case SDL_EventType.SDL_EVENT_QUIT:
                 input.Quit();

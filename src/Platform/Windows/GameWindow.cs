@@ -50,11 +50,6 @@ public sealed unsafe partial class GameWindow : IDisposable
     /// <summary>Width and height in pixels, as many as the screen really has.</summary>
     public Vector2Int Size => context.Size;
 
-    /// <summary>How much larger things should be drawn, so that they are readable on a dense screen.</summary>
-    public float Scale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
-
-    public string Title { set => SDL_SetWindowTitle(window, value); }
-
     /// <summary>Nothing of it is seen, so nothing need be drawn.</summary>
     public bool IsHidden => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)) != 0;
 

@@ -1,4 +1,5 @@
 using Lumo.Platform.Sounds;
+using static SDL.SDL3;
 
 namespace Lumo.Platform.Tests.Sounds;
 
@@ -17,5 +18,33 @@ public class AudioOutputTests
             output.Update(0.01f);
         }
         Assert.False(voice.IsPlaying);
+    }
+
+    [Fact]
+    public void ASoundGoesOnWhileTheCardIsAway()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        var mixer = new AudioMixer();
+        using var output = new AudioOutput(mixer);
+        Assert.True(output.HasDevice);
+        var voice = new AudioVoice(mixer) { Clip = new("long", 1, new short[AudioClip.Rate * 60]) };
+        voice.Play();
+
+        // The second card of two goes last.
+        output.ChangeCards(true);
+        Assert.Single(LogLines.About("sound card", () =>
+        {
+            output.ChangeCards(false);
+            output.ChangeCards(false);
+        }));
+        var heard = voice.TimeSamples;
+        for (var i = 0; i < 20; i++)
+            output.Update(0.1f);
+        Assert.Equal(heard + AudioClip.Rate * 2, voice.TimeSamples, 2.0);
+
+        output.ChangeCards(true);
+        Assert.True(output.HasDevice);
+        heard = voice.TimeSamples;
+        Assert.True(SpinWait.SpinUntil(() => voice.TimeSamples > heard, TimeSpan.FromSeconds(10)));
     }
 }

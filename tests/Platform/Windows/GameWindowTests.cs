@@ -30,15 +30,18 @@ public unsafe class GameWindowTests
     }
 
     [Fact]
-    public void ALostSoundCardIsToldOnce()
+    public void OfSoundCardsOnlyThoseThatPlayCount()
     {
-        Screen.InWindow(new(), window => Assert.Single(LogLines.About("sound card", () =>
+        var told = 0;
+        Screen.InWindow(new(), window =>
         {
-            // The card itself, and what the game had opened on it.
-            foreach (var id in new[] { 7u, 9u })
-                Push(new() { adevice = new() { type = SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED, which = (SDL_AudioDeviceID)id } });
             window.Pump();
-        })));
+            window.SoundCardsChanged += _ => told++;
+            foreach (var isMicrophone in new[] { true, false })
+                Push(new() { adevice = new() { type = SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED, which = (SDL_AudioDeviceID)7, recording = isMicrophone } });
+            window.Pump();
+        });
+        Assert.Equal(1, told);
     }
 
     private static void Push(SDL_Event e) => Assert.True(SDL_PushEvent(&e));
