@@ -132,7 +132,7 @@ public sealed partial class EntityController
                     model.SetShaderIntRecursive(ShaderProperties.DEPTH_TEST, entity.IsDepthTest() ? 1 : 0);
                     break;
                 case PropertyName.FlipX or PropertyName.DisplayScale:
-                    model.Object.LocalScale = entity.GetFinalDisplayScale();
+                    model.Object.LocalScale = Vector3.Scale(model.ownScale, entity.GetFinalDisplayScale());
                     break;
                 case PropertyName.SortingLayer:
                     model.SortingLayerName = entity.GetSortingLayer() ?? string.Empty;

@@ -11,6 +11,7 @@ public sealed partial class EntityModel
 
     protected override void UpdateElements()
     {
+        ownScale = Object.LocalScale;
         sortingGroup = Object.Get<SortingGroup>() ?? Object.Add<SortingGroup>();
         var own = FindOwn<ModelAnchor>();
         if (!own.Exists(static anchor => anchor.key == LogicModelHelper.ANCHOR_ROOT))

@@ -12,6 +12,9 @@ public sealed partial class EntityModel : Model
     public ModelGroupEntity? group;
     public ModelBone? bone;
 
+    /// <summary>How large its template draws it; the scale that the rules give comes on top.</summary>
+    public Vector3 ownScale = Vector3.One;
+
     public override ModelGroup GraphicGroup => RendererGroup;
     public ModelGroupEntity RendererGroup => group!;
     public SceneCollider? Collider => modelCollider;
