@@ -81,7 +81,9 @@ vec4 special(vec3 texel) {
     c.rgb = mix(c.rgb, _CausticColor.rgb * c.a, net * _CausticColor.a);
 #endif
 #ifdef HAS_BurnValue
-    float grain = noise(place * 9.0) * 0.7 + noise(place * 23.0) * 0.3;
+    // Holes of one size in all parts of a figure, however small they are.
+    vec2 spot = place * (rect.zw - rect.xy) * vec2(textureSize(picture, 0).xy) / 15.0;
+    float grain = noise(spot) * 0.75 + noise(spot * 2.3) * 0.25;
     float left = grain * 0.9 + 0.05 - _BurnValue;
     float edge = 1.0 - smoothstep(0.0, 0.09, left);
     c.rgb = mix(c.rgb, mix(vec3(0.14, 0.07, 0.25), _BurnColor.rgb, edge) * c.a, (1.0 - smoothstep(0.05, 0.16, left)) * step(0.001, _BurnValue));
