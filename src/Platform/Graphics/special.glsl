@@ -83,7 +83,7 @@ vec4 special(vec3 texel) {
 #ifdef HAS_BurnValue
     // Holes of one size in all parts of a figure, however small they are.
     vec2 pixel = vec2(length(vec2(dFdx(place.x), dFdy(place.x))), length(vec2(dFdx(place.y), dFdy(place.y))));
-    vec2 spot = place / max(pixel, 1e-4) / 15.0;
+    vec2 spot = place / max(pixel, 1e-4) / 13.0 + 52.0;   // from there on the noise is even
     float grain = noise(spot) * 0.75 + noise(spot * 2.3) * 0.25;
     float left = grain * 0.9 + 0.05 - _BurnValue;
     float edge = 1.0 - smoothstep(0.0, 0.09, left);
