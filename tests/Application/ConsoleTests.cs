@@ -13,6 +13,7 @@ public class ConsoleTests(RunningGame game)
     [InlineData("help", "> help\n\n")]
     [InlineData("/nothing", "> /nothing\n<color=red>命令不存在：nothing</color>\n")]
     [InlineData("/help nothing", "> /help nothing\n<color=red>错误：参数command格式错误</color>\n")]
+    [InlineData("/help help help", "> /help help help\n<color=red>错误：命令格式错误</color>\n")]
     [InlineData("/kill", "> /kill\n<color=red>错误：该命令只能在关卡中被调用</color>\n")]
     public void Mistakes_are_told(string line, string answer)
     {
@@ -39,6 +40,14 @@ public class ConsoleTests(RunningGame game)
         List<string> found = [];
         Debugs.FillSuggestions(["spawn", "tile", "leather_capped_z"], found);
         Assert.Equal(["lumo:leather_capped_zombie"], found);
+    }
+
+    [Fact]
+    public void Too_many_words_have_no_end()
+    {
+        List<string> found = [];
+        Debugs.FillSuggestions(["help", "help", ""], found);
+        Assert.Empty(found);
     }
 
     private string Run(string line)

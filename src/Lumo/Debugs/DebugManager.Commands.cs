@@ -87,8 +87,14 @@ public sealed partial class DebugManager
 
     private ICommandVariantMeta? GetBestFitCommandVariant(ICommandVariantMeta[] variants, string[] parts, bool uncompleted)
     {
-        var fits = variants.Select(variant => (Variant: variant, Count: GetCommandVariantFitPartCount(variant, parts, uncompleted))).Where(fit => fit.Count > 0).ToArray();
-        return fits.FirstOrDefault(fit => fit.Count == parts.Length).Variant ?? fits.MaxBy(fit => fit.Count).Variant;
+        var (best, most) = ((ICommandVariantMeta?)null, 0);
+        foreach (var variant in variants)
+        {
+            var count = GetCommandVariantFitPartCount(variant, parts, uncompleted);
+            if (count > most)
+                (best, most) = (variant, count);
+        }
+        return best;
     }
 
     // How many words make sense, from the first on.

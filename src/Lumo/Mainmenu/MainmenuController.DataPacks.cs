@@ -48,7 +48,7 @@ public sealed partial class MainmenuController
             return;
         try
         {
-            if (ReadMetadata(path) is { } metadata && await ChooseName(metadata.username) is { Length: > 0 } name)
+            if (ReadMetadata(path) is { } metadata && await ChooseName(metadata.username) is { } name)
             {
                 Main.SaveManager.ImportUserDataPack(name, slot, path);
                 RefreshUserManageDialog();
@@ -81,7 +81,7 @@ public sealed partial class MainmenuController
         if (!Main.SaveManager.HasDuplicateUserName(name, -1))
             return name;
         if (Main.SaveManager.CanRenameUser(name))
-            return await Scene.ShowInputNameDialogAsync(InputNameType.Rename);
+            return await Scene.ShowInputNameDialogAsync(InputNameType.Rename) is { Length: > 0 } other ? other : null;
         ShowError(ERROR_DUPLICATE_IMPORTING_USER_NAME_AND_CANNOT_RENAME);
         return null;
     }

@@ -69,9 +69,10 @@ public sealed partial class MainmenuController : MainScenePage
 
     public void SetUserName(string name)
     {
+        var isSpecial = Main.Game.IsSpecialUserName(name);
         ui.SetUserName(name);
-        ui.SetUserNameColor(Main.Game.IsSpecialUserName(name) ? Color.Red : Color.Black);
-        ui.SetUserNameGold(Main.SponsorManager.HasSponsorPlan(name, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.BLAST_FURNACE));
+        ui.SetUserNameColor(isSpecial ? Color.Red : Color.Black);
+        ui.SetUserNameGold(!isSpecial && Main.SponsorManager.HasSponsorPlan(name, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.BLAST_FURNACE));
     }
 
     protected override void OnCreate()

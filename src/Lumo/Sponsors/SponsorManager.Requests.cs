@@ -81,6 +81,10 @@ public sealed partial class SponsorManager
                 throw new SponsorNetworkException("赞助者服务器发送了一个错误响应。");
             return await response.Content.ReadAsStringAsync();
         }
+        catch (HttpRequestException exception) when (exception.HttpRequestError is HttpRequestError.InvalidResponse or HttpRequestError.ResponseEnded)
+        {
+            throw new SponsorNetworkException("处理赞助者服务器发送的数据时发生错误。", exception);
+        }
         catch (Exception exception) when (exception is HttpRequestException or TaskCanceledException)
         {
             throw new SponsorNetworkException("无法连接至赞助者服务器。", exception);

@@ -23,14 +23,16 @@ public sealed partial class SponsorManager : Component
     public async Task PullSponsors(TaskProgress progress)
     {
         var cache = LoadSponsorsCache();
-        if (!ShouldRepull(cache) || baseUrl.Length == 0)
-        {
-            currentSponsors = cache;
-            progress.SetProgress(1, NO_NEED);
-            return;
-        }
         try
         {
+            var isOld = ShouldRepull(cache);
+            if (!isOld)
+                SetCurrentSponsorInfos(cache);
+            if (!isOld || baseUrl.Length == 0)
+            {
+                progress.SetProgress(1, NO_NEED);
+                return;
+            }
             var infos = MakeInfos(await GetAllSponsors(progress));
             SetCurrentSponsorInfos(infos);
             SaveSponsorsCache(infos);

@@ -42,8 +42,10 @@ public class Test(string nsp, string name) : LevelCommand(nsp, name)
     private static void SpawnEnemies(LevelEngine level, int page)
     {
         var half = level.GetMaxColumnCount() / 2;
+        if (page < 0)
+            return;
         var count = level.GetMaxLaneCount() * half;
-        var enemies = level.Content.GetAllEntityDefinitions().Where(entity => entity.Type == EntityTypes.ENEMY).Skip(Math.Max(0, count * page)).Take(count);
+        var enemies = level.Content.GetAllEntityDefinitions().Where(entity => entity.Type == EntityTypes.ENEMY).Skip(count * page).Take(count);
         foreach (var (i, enemy) in enemies.Index())
             level.Spawn(enemy, level.GetEntityGridPosition(i % half * 2 + 1, i / half), null);
     }
