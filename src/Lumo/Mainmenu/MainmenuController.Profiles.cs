@@ -94,8 +94,7 @@ public sealed partial class MainmenuController
         var name = await Scene.ShowInputNameDialogAsync(InputNameType.CreateNewUser);
         if (name.Length == 0)
             return;
-        Main.SaveManager.CreateNewUser(name);
-        Main.SaveManager.SaveUserList();
+        ChangeUsers(() => Main.SaveManager.CreateNewUser(name));
         RefreshUserManageDialog();
     }
 
@@ -112,12 +111,26 @@ public sealed partial class MainmenuController
 
     private void RenameUser(int slot, string name)
     {
-        Main.SaveManager.SetUserName(slot, name);
-        Main.SaveManager.SaveUserList();
+        ChangeUsers(() => Main.SaveManager.SetUserName(slot, name));
         if (managingUserIndexes is not null)
             RefreshUserManageDialog();
         if (slot == Main.SaveManager.GetCurrentUserIndex())
             SetUserName(name);
+    }
+
+    // Whoever waits for the change goes on without it.
+    private static void ChangeUsers(Action change)
+    {
+        try
+        {
+            change();
+            Main.SaveManager.SaveUserList();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.LogException(exception);
+            Scene.ShowDialogMessage(Translate(MainSceneController.ERROR), exception.Message);
+        }
     }
 
     private void AskToDelete(int slot) => Scene.ShowDialogSelect(
