@@ -9,8 +9,8 @@ namespace Lumo.Platform.Art;
 /// <summary>Keeps finished pictures between runs, a file for each folder of drawings, named by the hash of all that shaped them.</summary>
 internal sealed partial class ArtCache(ArtSource source, string folder, float scale)
 {
-    // Raise it when the way of inking changes without a change in the style.
-    private const int Recipe = 1;
+    // Raise it when the way of inking or of keeping changes without a change in the style.
+    private const int Recipe = 2;
     private const int MostPictures = 10000;
 
     [GeneratedRegex("""(?:copy|href|wear)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
@@ -21,25 +21,35 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
             : OperatingSystem.IsLinux() ? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache")
             : Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lumo", "art");
 
-    /// <summary>The pictures of a folder of drawings, if they were kept and nothing changed since.</summary>
-    public IReadOnlyList<DrawnPicture>? Load(string subject, IReadOnlyList<string> names)
+    /// <summary>The pictures of a folder of drawings, if they were kept and nothing changed since. Large ones are read when they are wanted.</summary>
+    public IReadOnlyList<ArtPiece>? Load(string subject, IReadOnlyList<string> names)
     {
         try
         {
-            using var file = File.OpenRead(FileOf(subject, names));
-            using var reader = new BinaryReader(new ZLibStream(file, CompressionMode.Decompress), Encoding.UTF8);
-            var pictures = new DrawnPicture[Checked(reader.ReadInt32(), MostPictures)];
-            for (var i = 0; i < pictures.Length; i++)
+            var path = FileOf(subject, names);
+            using var file = File.OpenRead(path);
+            using var reader = new BinaryReader(file, Encoding.UTF8);
+            var pieces = new ArtPiece[Checked(reader.ReadInt32(), MostPictures)];
+            for (var i = 0; i < pieces.Length; i++)
             {
                 var (name, index) = (reader.ReadString(), reader.ReadInt32());
-                int width = Checked(reader.ReadInt32(), 1 << 14), height = Checked(reader.ReadInt32(), 1 << 14);
+                var size = new Vector2Int(Checked(reader.ReadInt32(), 1 << 14), Checked(reader.ReadInt32(), 1 << 14));
                 var joint = new Vector2(reader.ReadSingle(), reader.ReadSingle());
                 var border = new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
-                var pixels = new byte[width * height * 4];
-                reader.BaseStream.ReadExactly(pixels);
-                pictures[i] = new(name, index, new(width, height, pixels), joint, border);
+                var length = reader.ReadInt32();
+                var start = file.Position;
+                Func<Picture> load;
+                if (ArtLibrary.StandsAlone(size))
+                    load = () => ReadLater(path, start, size) ?? Drawing.Render(source, name, scale)[index].Picture;
+                else
+                {
+                    var picture = Read(file, size);
+                    load = () => picture;
+                }
+                pieces[i] = new(name, index, size, joint, border, load);
+                file.Position = start + length;
             }
-            return pictures;
+            return pieces;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -55,7 +65,7 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
             var path = FileOf(subject, names);
             var aside = $"{path}.{Guid.NewGuid():N}";
             using (var file = File.Create(aside))
-            using (var writer = new BinaryWriter(new ZLibStream(file, CompressionLevel.Fastest), Encoding.UTF8))
+            using (var writer = new BinaryWriter(file, Encoding.UTF8))
             {
                 writer.Write(pictures.Count);
                 foreach (var (name, index, picture, joint, border) in pictures)
@@ -66,7 +76,10 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
                     writer.Write(picture.Height);
                     foreach (var number in (ReadOnlySpan<float>)[joint.X, joint.Y, border.X, border.Y, border.Z, border.W])
                         writer.Write(number);
-                    writer.Write(picture.Pixels);
+                    // Each by itself, so that it can be read alone.
+                    var packed = Pack(picture);
+                    writer.Write((int)packed.Length);
+                    packed.WriteTo(file);
                 }
             }
             File.Move(aside, path, true);
@@ -77,6 +90,37 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
         {
             // The next start draws again; nothing else is lost.
             Log.LogWarning($"Finished pictures could not be kept in {folder}: {e.Message}");
+        }
+    }
+
+    private static MemoryStream Pack(Picture picture)
+    {
+        var packed = new MemoryStream();
+        using (var packer = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))
+            packer.Write(picture.Pixels);
+        return packed;
+    }
+
+    private static Picture Read(Stream file, Vector2Int size)
+    {
+        var pixels = GC.AllocateUninitializedArray<byte>(size.X * size.Y * 4);
+        using var unpacker = new ZLibStream(file, CompressionMode.Decompress, leaveOpen: true);
+        unpacker.ReadExactly(pixels);
+        return new(size.X, size.Y, pixels);
+    }
+
+    // Nobody promises that the file is still there.
+    private static Picture? ReadLater(string path, long start, Vector2Int size)
+    {
+        try
+        {
+            using var file = File.OpenRead(path);
+            file.Position = start;
+            return Read(file, size);
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            return null;
         }
     }
 

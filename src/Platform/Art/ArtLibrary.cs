@@ -3,7 +3,10 @@ using Lumo.Platform.Graphics;
 
 namespace Lumo.Platform.Art;
 
-/// <summary>All pictures of the game, drawn once at the size they are shown and packed into pages.</summary>
+/// <summary>
+/// All pictures of the game, drawn once at the size they are shown. Small ones are packed into pages; a large one has a texture of its own,
+/// which is made when it is first seen.
+/// </summary>
 public sealed class ArtLibrary : IDisposable
 {
     private const int PageSize = 2048;
@@ -13,12 +16,12 @@ public sealed class ArtLibrary : IDisposable
     private readonly Dictionary<string, Sprite[]> sheets = [];
     private readonly HashSet<string> missed = [];
     private readonly List<Texture> textures = [];
-    private readonly Func<IEnumerable<DrawnPicture>> draw;
-    private List<DrawnPicture> waiting;
+    private readonly Func<IEnumerable<ArtPiece>> draw;
+    private List<ArtPiece> waiting;
     private GraphicsDevice? device;
     private int pages;
 
-    private ArtLibrary(float scale, Func<IEnumerable<DrawnPicture>> draw)
+    private ArtLibrary(float scale, Func<IEnumerable<ArtPiece>> draw)
     {
         Scale = scale;
         this.draw = draw;
@@ -36,7 +39,7 @@ public sealed class ArtLibrary : IDisposable
 
     /// <summary>Draws everything on worker threads, or takes it from the last run. Cache null keeps nothing.</summary>
     public static ArtLibrary Load(ArtSource source, float scale, string? cache) =>
-        new(scale, () => Draw(source, scale, cache).Append(MissingPicture.Draw(scale)).Append(White()));
+        new(scale, () => Draw(source, scale, cache).Append(new(MissingPicture.Draw(scale))).Append(new(White())));
 
     /// <inheritdoc cref="Load"/>
     public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache) => Task.Run(() => Load(source, scale, cache));
@@ -48,17 +51,17 @@ public sealed class ArtLibrary : IDisposable
     {
         var shared = device.CreateTexture(PageSize, PageSize, Math.Max(1, pages));
         textures.Add(shared);
-        foreach (var drawn in waiting)
+        foreach (var piece in waiting)
         {
-            var texture = shared;
-            if (!FitsPage(drawn.Picture))
-                textures.Add(texture = device.CreateTexture(drawn.Picture.Width, drawn.Picture.Height));
-            SpriteOf(drawn)!.Attach(texture);
+            if (StandsAlone(piece.Size))
+                SpriteOf(piece)!.AttachLater(() => MakeTexture(device, piece));
+            else
+                SpriteOf(piece)!.Attach(shared);
         }
-        Fill(waiting);
+        Fill(shared, waiting);
         waiting = [];
         this.device = device;
-        device.Renewed += DrawAgain;
+        device.Renewed += FillAgain;
         var white = Find(WhiteName)!;
         // Its middle only, so that nothing beside it shines in.
         device.White = new(white.Name, white.Texture, new(white.Area.Center - Vector2.One / 2, Vector2.One), new(0.5f, 0.5f), 1, white.Page);
@@ -89,42 +92,67 @@ public sealed class ArtLibrary : IDisposable
 
     public void Dispose()
     {
-        device?.Renewed -= DrawAgain;
+        device?.Renewed -= FillAgain;
         device?.ResetWhite();
         textures.ForEach(t => t.Dispose());
     }
 
-    // Keeping all pictures for that would double the memory that they take.
-    private void DrawAgain() => Fill(draw());
+    /// <summary>Whether a picture is too large to share a page.</summary>
+    internal static bool StandsAlone(Vector2Int size) => size.X > PageSize / 4 || size.Y > PageSize / 4;
 
-    private void Fill(IEnumerable<DrawnPicture> pictures)
+    private Texture MakeTexture(GraphicsDevice device, ArtPiece piece)
     {
-        foreach (var drawn in pictures)
+        var texture = device.CreateTexture(piece.Size, () => Load(piece));
+        textures.Add(texture);
+        return texture;
+    }
+
+    // Keeping the pictures for that would double the memory that they take.
+    private void FillAgain() => Fill(textures[0], draw());
+
+    private void Fill(Texture shared, IEnumerable<ArtPiece> pieces)
+    {
+        foreach (var piece in pieces.Where(piece => !StandsAlone(piece.Size)))
         {
             // Drawings may have changed since the game began.
-            if (SpriteOf(drawn) is { } sprite && sprite.Area.Size == new Vector2(drawn.Picture.Width, drawn.Picture.Height))
-                sprite.Texture!.Upload(drawn.Picture, sprite.Page, (int)sprite.Area.X, (int)sprite.Area.Y);
+            if (SpriteOf(piece) is { } sprite && sprite.Area.Size == (Vector2)piece.Size && Load(piece) is { } picture)
+                shared.Upload(picture, sprite.Page, (int)sprite.Area.X, (int)sprite.Area.Y);
         }
     }
 
-    private Sprite? SpriteOf(DrawnPicture drawn) => drawn.Name.Length == 0 ? StandIn
-        : sheets.TryGetValue(drawn.Name, out var sheet) && drawn.Index < sheet.Length ? sheet[drawn.Index] : null;
+    private static Picture? Load(ArtPiece piece)
+    {
+        try
+        {
+            var picture = piece.Load();
+            return new Vector2Int(picture.Width, picture.Height) == piece.Size ? picture : null;
+        }
+        catch (ArtException e)
+        {
+            Log.LogError(e.Message);
+            return null;
+        }
+    }
 
-    private static IEnumerable<DrawnPicture> Draw(ArtSource source, float scale, string? cache)
+    private Sprite? SpriteOf(ArtPiece piece) => piece.Name.Length == 0 ? StandIn
+        : sheets.TryGetValue(piece.Name, out var sheet) && piece.Index < sheet.Length ? sheet[piece.Index] : null;
+
+    private static IEnumerable<ArtPiece> Draw(ArtSource source, float scale, string? cache)
     {
         var kept = cache is null ? null : new ArtCache(source, cache, scale);
-        var found = new ConcurrentDictionary<string, IReadOnlyList<DrawnPicture>>();
+        var found = new ConcurrentDictionary<string, IReadOnlyList<ArtPiece>>();
         var subjects = source.Names().GroupBy(name => name.LastIndexOf('/') is var slash and >= 0 ? name[..slash] : "").ToList();
         Parallel.ForEach(subjects, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, subject =>
         {
             var names = subject.ToList();
-            if (kept?.Load(subject.Key, names) is not { } pictures)
+            if (kept?.Load(subject.Key, names) is not { } pieces)
             {
-                pictures = Draw(source, names, scale, out var complete);
+                var pictures = Draw(source, names, scale, out var complete);
                 if (complete)
                     kept?.Save(subject.Key, names, pictures);
+                pieces = [.. pictures.Select(drawn => new ArtPiece(drawn))];
             }
-            found[subject.Key] = pictures;
+            found[subject.Key] = pieces;
         });
         return subjects.SelectMany(s => found[s.Key]);
     }
@@ -156,39 +184,37 @@ public sealed class ArtLibrary : IDisposable
         return new(WhiteName, 0, picture, new(2, 2), Vector4.Zero);
     }
 
-    private void Place(IReadOnlyList<DrawnPicture> pictures)
+    private void Place(List<ArtPiece> pieces)
     {
         var open = new List<SkylinePacker>();
-        var places = new (int Page, int X, int Y)[pictures.Count];
+        var places = new (int Page, int X, int Y)[pieces.Count];
         // High ones first packs best; equal heights keep their order, so that every run packs alike.
-        foreach (var i in Enumerable.Range(0, pictures.Count).OrderByDescending(i => pictures[i].Picture.Height))
-            places[i] = PlaceOne(open, pictures[i].Picture);
+        foreach (var i in Enumerable.Range(0, pieces.Count).OrderByDescending(i => pieces[i].Size.Y))
+            places[i] = PlaceOne(open, pieces[i].Size);
         pages = open.Count;
-        for (var i = 0; i < pictures.Count; i++)
+        for (var i = 0; i < pieces.Count; i++)
         {
-            var (drawn, (page, x, y)) = (pictures[i], places[i]);
-            var (width, height) = (drawn.Picture.Width, drawn.Picture.Height);
-            var pivot = new Vector2(drawn.Joint.X / width, 1 - drawn.Joint.Y / height);
-            var sprite = new Sprite(drawn.Index == 0 ? drawn.Name : $"{drawn.Name}[{drawn.Index}]", new(x, y, width, height), pivot, Scale, page, drawn.Border);
-            if (drawn.Name.Length == 0)
+            var (piece, (page, x, y)) = (pieces[i], places[i]);
+            var (width, height) = piece.Size;
+            var pivot = new Vector2(piece.Joint.X / width, 1 - piece.Joint.Y / height);
+            var sprite = new Sprite(piece.Index == 0 ? piece.Name : $"{piece.Name}[{piece.Index}]", new(x, y, width, height), pivot, Scale, page, piece.Border);
+            if (piece.Name.Length == 0)
                 StandIn = sprite;
             else
-                sheets[drawn.Name] = drawn.Index == 0 ? [sprite] : [.. sheets[drawn.Name], sprite];
+                sheets[piece.Name] = piece.Index == 0 ? [sprite] : [.. sheets[piece.Name], sprite];
         }
     }
 
-    private static (int Page, int X, int Y) PlaceOne(List<SkylinePacker> open, Picture picture)
+    private static (int Page, int X, int Y) PlaceOne(List<SkylinePacker> open, Vector2Int size)
     {
-        if (!FitsPage(picture))
+        if (StandsAlone(size))
             return (0, 0, 0);
         for (var page = 0; ; page++)
         {
             if (page == open.Count)
                 open.Add(new(PageSize));
-            if (open[page].TryPlace(picture.Width + Gap, picture.Height + Gap, out var x, out var y))
+            if (open[page].TryPlace(size.X + Gap, size.Y + Gap, out var x, out var y))
                 return (page, x, y);
         }
     }
-
-    private static bool FitsPage(Picture picture) => picture.Width + Gap <= PageSize && picture.Height + Gap <= PageSize;
 }

@@ -44,7 +44,10 @@ public sealed partial class GraphicsDevice : IDisposable
     public Texture CreateTexture(int width, int height, int pages = 1, bool smooth = true) => new(this, width, height, pages, smooth);
 
     /// <summary>A texture for one picture, which it keeps: it shows it again after the card was lost.</summary>
-    public Texture CreateTexture(Picture picture, bool smooth = true) => new(this, picture.Width, picture.Height, 1, smooth, picture);
+    public Texture CreateTexture(Picture picture, bool smooth = true) => new(this, picture.Width, picture.Height, 1, smooth, () => picture);
+
+    /// <summary>One that gets its picture now, and again after the card was lost; null leaves it empty.</summary>
+    public Texture CreateTexture(Vector2Int size, Func<Picture?> load) => new(this, size.X, size.Y, 1, smooth: true, load);
 
     public RenderTarget CreateTarget(int width, int height, bool smooth = true) => new(this, width, height, smooth);
 

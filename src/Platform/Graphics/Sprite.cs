@@ -6,6 +6,9 @@ public sealed class Sprite
     /// <summary>Scene pixels in a scene unit. Pictures may hold more real pixels than that, so that they stay sharp.</summary>
     public const float PixelsPerUnit = 100;
 
+    private Texture? texture;
+    private Func<Texture>? later;
+
     /// <summary>
     /// Takes an area of a texture page, in texture pixels from the upper left. The pivot is a share of the area, from its lower
     /// left; density is texture pixels for each scene pixel.
@@ -27,7 +30,15 @@ public sealed class Sprite
     public string Name { get; }
 
     /// <summary>Null while there is nothing to draw on; everything but drawing works without.</summary>
-    public Texture? Texture { get; private set; }
+    public Texture? Texture
+    {
+        get
+        {
+            if (later is not null)
+                Attach(later());
+            return texture;
+        }
+    }
 
     /// <summary>The picture's place on its texture page, in texture pixels from the upper left.</summary>
     public Rect Area { get; }
@@ -53,9 +64,13 @@ public sealed class Sprite
     internal ushort Right { get; private set; }
     internal ushort Bottom { get; private set; }
 
+    /// <summary>Gives it a texture that is made when the sprite is first drawn.</summary>
+    internal void AttachLater(Func<Texture> make) => later = make;
+
     internal void Attach(Texture? texture)
     {
-        Texture = texture;
+        later = null;
+        this.texture = texture;
         if (texture is null)
             return;
         Coordinates = new(Area.X / texture.Width, Area.Y / texture.Height, Area.XMax / texture.Width, Area.YMax / texture.Height);

@@ -10,13 +10,13 @@ public sealed class Texture : IDisposable
 {
     private readonly GraphicsDevice device;
     private readonly bool smooth;
-    private readonly Picture? picture;
+    private readonly Func<Picture?>? load;
 
-    internal Texture(GraphicsDevice device, int width, int height, int pages, bool smooth, Picture? picture = null)
+    internal Texture(GraphicsDevice device, int width, int height, int pages, bool smooth, Func<Picture?>? load = null)
     {
         this.device = device;
         this.smooth = smooth;
-        this.picture = picture;
+        this.load = load;
         Width = width;
         Height = height;
         Pages = pages;
@@ -69,7 +69,7 @@ public sealed class Texture : IDisposable
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, 0);
-        if (picture is not null)
+        if (load?.Invoke() is { } picture)
             Upload(picture);
     }
 }

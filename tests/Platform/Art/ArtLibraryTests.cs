@@ -81,8 +81,8 @@ public sealed class ArtLibraryTests : IDisposable
     public void ManyPicturesFillPagesWithoutTouching()
     {
         var random = new Random(5);
-        for (var i = 0; i < 60; i++)
-            Write($"many/{i}", $"""<rect class="fill red" width="{random.Next(20, 700)}" height="{random.Next(20, 700)}" />""");
+        for (var i = 0; i < 100; i++)
+            Write($"many/{i}", $"""<rect class="fill red" width="{random.Next(20, 510)}" height="{random.Next(20, 510)}" />""");
         using var art = ArtLibrary.Load(new(folder), 1, null);
         var areas = art.Names.Select(art.Get).Select(s => (s.Page, s.Area)).ToList();
         Assert.InRange(areas.Max(a => a.Page), 1, 3);
@@ -91,6 +91,31 @@ public sealed class ArtLibraryTests : IDisposable
             Assert.InRange(areas[a].Area.XMax, 0, 2048);
             for (var b = 0; b < a; b++)
                 Assert.False(areas[a].Page == areas[b].Page && Touch(areas[a].Area, areas[b].Area));
+        }
+    }
+
+    [Fact]
+    public void LargePicturesComeWhenTheyAreFirstSeenWhateverBecameOfTheKeptOnes()
+    {
+        Write("sky/dawn", """<rect class="fill ice" width="20" height="900" /><rect class="fill red" width="20" height="20" />""");
+        ArtLibrary.Load(new(folder), 1, cache).Dispose();
+        var art = ArtLibrary.Load(new(folder), 1, cache);
+        var late = ArtLibrary.Load(new(folder), 1, cache);
+        Assert.Equal((Color.Blue, Color.Red), Ends(art));
+        foreach (var file in Directory.GetFiles(cache))
+            File.Delete(file);
+        Assert.Equal((Color.Blue, Color.Red), Ends(late));
+
+        static (Color, Color) Ends(ArtLibrary art)
+        {
+            var seen = Screen.Draw(20, 900, (device, batch) =>
+            {
+                using var _ = art;
+                art.Upload(device);
+                batch.Draw(art.Get("sky/dawn"), Matrix3x2.Identity, SpriteStyle.Plain, new(0, 0, 20, 900));
+                batch.Flush();
+            });
+            return (seen[10, 890], seen[10, 10]);
         }
     }
 
