@@ -12,7 +12,8 @@ using Lumo.View.TitleScreen;
 namespace Lumo.Loader;
 
 /// <summary>Keeps the window alive while the game's pictures are made ready, then gives way to the main scene.</summary>
-internal sealed class LandingSceneController(string content, string dataFolder, float scale, GameProgram program) : Component
+internal sealed class LandingSceneController(
+    string content, string dataFolder, ArtSource drawings, Task<ArtLibrary> pictures, GameProgram program) : Component
 {
     private const string LANDING = "scenes/landing";
     private const string MAIN = "scenes/main";
@@ -27,6 +28,8 @@ internal sealed class LandingSceneController(string content, string dataFolder, 
     protected override void OnStart()
     {
         ModManager.OnRegisterMods += BuiltinMod.Register;
+        // Waiting for the screen would hold up loading. The player's options follow.
+        program.Window?.VerticalSync = false;
         _ = Load();
     }
 
@@ -34,10 +37,9 @@ internal sealed class LandingSceneController(string content, string dataFolder, 
     {
         try
         {
-            var drawings = new ArtSource(Path.Combine(content, "art"));
             var start = Stopwatch.GetTimestamp();
-            var cursors = Task.Run(() => Cursors.Draw(drawings, scale));
-            var art = await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache);
+            var art = await pictures;
+            var cursors = Task.Run(() => Cursors.Draw(drawings, art.Scale));
             if (program.Device is { } device)
                 art.Upload(device);
             LogTime("pictures", ref start);

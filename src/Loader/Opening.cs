@@ -6,9 +6,8 @@ using Lumo.Platform.Sounds;
 namespace Lumo.Loader;
 
 /// <summary>Keeps the window alive while pictures and sounds are made ready, then lets the first scene begin.</summary>
-internal sealed class Opening(string content, float scale, GraphicsDevice device) : Component
+internal sealed class Opening(string content, Task<ArtLibrary> art, GraphicsDevice device) : Component
 {
-    private readonly Task<ArtLibrary> art = ArtLibrary.LoadAsync(new(Path.Combine(content, "art")), scale, ArtLibrary.DefaultCache);
     private readonly AudioLibrary sounds = new(content, AudioLibrary.DefaultCache);
     private Task? listening;
 

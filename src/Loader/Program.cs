@@ -2,6 +2,7 @@ using Lumo.Debugs;
 using Lumo.Files;
 using Lumo.Loader;
 using Lumo.Managers;
+using Lumo.Platform.Art;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
@@ -25,16 +26,18 @@ try
     FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
     using var window = new GameWindow("Lumo", new(1280, 720), InputState.Current);
+    // Other threads begin with the pictures while this one makes itself ready to show them.
+    var drawings = new ArtSource(Path.Combine(content, "art"));
+    var art = ArtLibrary.LoadAsync(drawings, window.Size.Y / 600f, ArtLibrary.DefaultCache);
     using var device = new GraphicsDevice(window.Context);
     using var renderer = new SceneRenderer(device);
     using var sound = new AudioOutput(AudioMixer.Main);
     var loop = new GameLoop(new SceneTree(), InputState.Current);
-    var scale = window.Size.Y / 600f;
 
-    var landing = new LandingSceneController(content, player, scale, new GameProgram { Loop = loop, Window = window, Device = device });
+    var landing = new LandingSceneController(content, player, drawings, art, new GameProgram { Loop = loop, Window = window, Device = device });
     if (options.Show)
     {
-        var opening = new Opening(content, scale, device);
+        var opening = new Opening(content, art, device);
         opening.Ready += (art, sounds) => loop.Tree.AddRoot(Show.Create(content, art, sounds));
         loop.Tree.AddRoot("opening").Add(opening);
     }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Lumo.Platform.Art;
 using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
 using Lumo.Platform.Scenes;
@@ -28,7 +29,8 @@ public sealed class FirstStartTests : IDisposable
     public void A_new_player_finds_the_way_into_the_room()
     {
         var content = ContentFolder.Find();
-        var landing = new LandingSceneController(content, player, 0.1f, new GameProgram { Loop = loop });
+        var drawings = new ArtSource(Path.Combine(content, "art"));
+        var landing = new LandingSceneController(content, player, drawings, ArtLibrary.LoadAsync(drawings, 0.1f, ArtLibrary.DefaultCache), new GameProgram { Loop = loop });
         loop.Tree.AddRoot(LandingSceneController.CreateScene(content)).Add(landing);
 
         WaitFor(() => Main is { HasScene: true } && Scene.CurrentPage == MainScenePageType.Titlescreen);

@@ -10,6 +10,7 @@ namespace Lumo.Platform.Art;
 public sealed class ArtLibrary : IDisposable
 {
     private const int PageSize = 2048;
+    private const int LargeSide = 400;
     private const int Gap = 2;
     private const string WhiteName = " white";
 
@@ -98,7 +99,7 @@ public sealed class ArtLibrary : IDisposable
     }
 
     /// <summary>Whether a picture is too large to share a page.</summary>
-    internal static bool StandsAlone(Vector2Int size) => size.X > PageSize / 4 || size.Y > PageSize / 4;
+    internal static bool StandsAlone(Vector2Int size) => size.X > LargeSide || size.Y > LargeSide;
 
     private Texture MakeTexture(GraphicsDevice device, ArtPiece piece)
     {

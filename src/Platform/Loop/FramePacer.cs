@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Lumo.Platform.Routines;
 using static SDL.SDL3;
 
 namespace Lumo.Platform.Loop;
@@ -8,6 +9,9 @@ internal sealed class FramePacer
 {
     // After a long stop, such as a moved window, the game goes on where it was.
     private const double Longest = 0.25;
+
+    // How much later than it was told a thread may wake up.
+    private const double Oversleep = 0.002;
 
     private readonly Stopwatch clock = Stopwatch.StartNew();
     private double last;
@@ -22,11 +26,18 @@ internal sealed class FramePacer
         return (float)passed;
     }
 
-    public void Wait(float framesASecond)
+    /// <summary>Waits for the next frame's turn. Tasks go on meanwhile: loading takes many small steps, which need not wait for a frame each.</summary>
+    public void Wait(float framesASecond, MainThread? tasks = null)
     {
         var now = clock.Elapsed.TotalSeconds;
         // Being late once must not make the next frames hurry.
         next = Math.Max(next + 1 / framesASecond, now - 1 / framesASecond);
+        while (tasks is not null && next - now > Oversleep && tasks.WaitForCall(TimeSpan.FromSeconds(next - now - Oversleep)))
+        {
+            tasks.Run();
+            now = clock.Elapsed.TotalSeconds;
+        }
+        now = clock.Elapsed.TotalSeconds;
         if (next > now)
             SDL_DelayPrecise((ulong)((next - now) * 1e9));
     }

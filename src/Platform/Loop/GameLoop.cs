@@ -61,7 +61,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
             sound.Update(seconds);
             if (window.IsHidden)
             {
-                pacer.Wait(HiddenRate);
+                pacer.Wait(HiddenRate, Tree.MainThread);
                 continue;
             }
             renderer.Draw(Tree.Roots);
@@ -69,7 +69,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
                 Await(device, window, pacer);
             var refresh = Math.Max(30, window.DisplayMode.RefreshRate);
             // Some drivers promise to wait for the screen and do not: then this keeps the loop from spinning.
-            pacer.Wait(window.VerticalSync ? refresh * 2 : FrameRateLimit > 0 ? FrameRateLimit : refresh);
+            pacer.Wait(window.VerticalSync ? refresh * 2 : FrameRateLimit > 0 ? FrameRateLimit : refresh, Tree.MainThread);
         }
     }
 

@@ -6,12 +6,17 @@ namespace Lumo.Platform.Routines;
 public sealed class MainThread : SynchronizationContext
 {
     private readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> calls = [];
+    private readonly ManualResetEventSlim called = new();
     private readonly int thread = Environment.CurrentManagedThreadId;
 
     /// <summary>Calls something on the main thread, from any thread.</summary>
     public void Post(Action action) => Post(static call => ((Action)call!)(), action);
 
-    public override void Post(SendOrPostCallback d, object? state) => calls.Enqueue((d, state));
+    public override void Post(SendOrPostCallback d, object? state)
+    {
+        calls.Enqueue((d, state));
+        called.Set();
+    }
 
     public override void Send(SendOrPostCallback d, object? state)
     {
@@ -50,9 +55,13 @@ public sealed class MainThread : SynchronizationContext
         return new(before);
     }
 
+    /// <summary>Waits for a call, so long at most.</summary>
+    public bool WaitForCall(TimeSpan time) => called.Wait(time);
+
     /// <summary>Makes the calls that wait. What they ask for in turn waits for the next time.</summary>
     public void Run()
     {
+        called.Reset();
         for (var left = calls.Count; left > 0 && calls.TryDequeue(out var next); left--)
         {
             try

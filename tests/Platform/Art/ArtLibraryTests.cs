@@ -81,8 +81,8 @@ public sealed class ArtLibraryTests : IDisposable
     public void ManyPicturesFillPagesWithoutTouching()
     {
         var random = new Random(5);
-        for (var i = 0; i < 100; i++)
-            Write($"many/{i}", $"""<rect class="fill red" width="{random.Next(20, 510)}" height="{random.Next(20, 510)}" />""");
+        for (var i = 0; i < 150; i++)
+            Write($"many/{i}", $"""<rect class="fill red" width="{random.Next(20, 400)}" height="{random.Next(20, 400)}" />""");
         using var art = ArtLibrary.Load(new(folder), 1, null);
         var areas = art.Names.Select(art.Get).Select(s => (s.Page, s.Area)).ToList();
         Assert.InRange(areas.Max(a => a.Page), 1, 3);
