@@ -21,7 +21,10 @@ internal static class SpriteSheet
             throw new ArtException($"{art.FileOf(arguments[0])}: no such drawing or folder");
         // A whole folder at a size that shows it on one page.
         var large = wanted.Count == 1 ? Large : wanted.Count < 12 ? 3 : 2;
-        var cells = wanted.SelectMany(name => Drawing.Render(art, name, large).Zip(Drawing.Render(art, name, AsPlayed))).ToList();
+        // Scenery is large enough.
+        if (Drawing.Render(art, wanted[0], 0.25f)[0].Picture.Width * 4 * large > MostWidth)
+            large = 0.6f;
+        var cells = wanted.SelectMany(name => Drawing.Render(art, name, large).Zip(Drawing.Render(art, name, Math.Min(large, AsPlayed)))).ToList();
 
         var places = new List<SKPointI>();
         int x = Gap, y = Gap, row = 0, width = 0;
