@@ -49,4 +49,17 @@ public class EnemyTests
         Assert.False(battle.Logic.IsOver);
         Assert.True(battle.Level.HasNoAliveEnemy());
     }
+
+    [Fact]
+    public void Presses_hold_the_crushing_walls()
+    {
+        var battle = new Battle(EndlessNight.ID, VanillaAreaID.dream, with: [new EndlessNight()]);
+        var walls = battle.Spawn(VanillaEffectID.crushingWalls, 4, 2);
+        battle.RunSeconds(10);
+        var progress = CrushingWalls.GetProgress(walls);
+        Assert.True(progress > 0.3f);
+        for (var i = 0; i < 10; i++)
+            battle.Player.Click(MouseButtons.LEFT);
+        Assert.Equal(progress - 0.1f, CrushingWalls.GetProgress(walls), 0.001f);
+    }
 }

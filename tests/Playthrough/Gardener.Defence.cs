@@ -5,6 +5,8 @@ public sealed partial class Gardener
 {
     private const float STURDY = 2000;
     private const int FULL_BELT = 7;
+    // In dispensers.
+    private const float ENOUGH = 2;
     // Whom it is worth to blow up, by their health together.
     private const float CROWD = 1200;
 
@@ -38,9 +40,7 @@ public sealed partial class Gardener
     // It costs nothing, so there is always a place for it as long as there is nothing better.
     private Move? PlantSmallShooter(Lane[] lanes)
     {
-        if (Level.Energy > PLENTY)
-            return null;
-        foreach (var lane in lanes)
+        foreach (var lane in lanes.Where(static lane => lane.Ground.Power < ENOUGH))
         {
             var column = Math.Min(LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
             if (column > LAST_SHOOTER_COLUMN && hand.Plant(VanillaContraptionID.smallDispenser, lane.Index, column, LAST_SHOOTER_COLUMN + 1) is { } move)
@@ -69,7 +69,7 @@ public sealed partial class Gardener
     // An archer before a wall that nobody shoots back at would stay there for ever.
     private Move? MakeRoom(Lane lane)
     {
-        if (lane.Shooters > 0 || Level.Energy < PLENTY)
+        if (lane.Shooters > 0 || !HasPlenty)
             return null;
         return GetShooters(LooksUp(lane)).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
             ?? (Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer ? Move.Dig(producer) : null);
@@ -100,6 +100,8 @@ public sealed partial class Gardener
     private bool IsWall(NamespaceID kind) => Level.Content.GetEntityDefinition(kind) is { } definition
         && definition.IsDefensive() && definition.GetProperty(EngineEntityProps.MAX_HEALTH) >= STURDY
         && definition.GetGridLayersToTake()?.Contains(VanillaGridLayers.main) == true;
+
+    private bool IsTool(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.GetGridLayersToTake()?.Contains(VanillaGridLayers.tool) == true;
 
     private bool IsBomb(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.CanInstantTrigger() == true;
 

@@ -18,13 +18,17 @@ public sealed partial class Gardener(StageGame game)
     // Whoever has that much need not save.
     private const float PLENTY = 150;
     private const int LAMP_COLUMN = 4;
+    // How much less than another a contraption can do before it has to go.
+    private const float WEAK = 0.6f;
 
     private static readonly NamespaceID[] producers = [VanillaContraptionID.moonlightSensor, VanillaContraptionID.furnace];
 
     private readonly Hand hand = new(game.Level);
     private bool knowsFliers;
+    private (NamespaceID Kind, int Lane, int Column)? successor;
 
     private LevelEngine Level => game.Level;
+    private bool HasPlenty => Level.Energy >= PLENTY || Level.IsConveyorMode();
 
     /// <summary>Looks at the lawn, and makes a move if there is something to do.</summary>
     public void Act()
@@ -42,13 +46,19 @@ public sealed partial class Gardener(StageGame game)
         var home = Level.GetEntityColumnX(FIRST_SHOOTER_COLUMN);
         var lanes = Level.GetAllLanes().Select(lane => new Lane(Level, lane, home)).OrderByDescending(static lane => lane.Danger).ToArray();
         knowsFliers |= lanes.Any(static lane => lane.Sky.Enemies > 0);
+        if (successor is var (kind, at, column))
+        {
+            successor = null;
+            if (hand.Plant(kind, at, column, column) is { } successorMove)
+                return successorMove;
+        }
         if ((Collect() ?? Evoke(lanes[0]) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
             // Nothing to spare for others until this lane is safe.
             var defence = Defend(lane);
-            if (defence is not null || (lane.Shooters == 0 && Level.Energy < PLENTY && !Level.IsConveyorMode()))
+            if (defence is not null || (lane.Shooters == 0 && !HasPlenty))
                 return defence;
         }
         return Produce(lanes) ?? lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static move => move is not null)
@@ -94,25 +104,28 @@ public sealed partial class Gardener(StageGame game)
     // When the lawn is full and there is energy to spare, the weak make room for the strong.
     private Move? Replace(Lane[] lanes)
     {
-        if (Level.Energy < PLENTY)
+        if (!HasPlenty)
             return null;
-        foreach (var lane in lanes.OrderBy(static lane => lane.Ground.Power))
+        foreach (var lane in lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power))
         {
             if (GetShooters(LooksUp(lane)).FirstOrDefault(hand.IsReady) is not { } strong)
                 continue;
             var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
                     && entity.GetLane() == lane.Index && entity.GetColumn() is >= FIRST_SHOOTER_COLUMN and <= LAST_SMALL_COLUMN
-                    && GetUse(entity.GetDefinitionID()) is > 0 and var use && use < GetUse(strong) / 2)
+                    && GetUse(entity.GetDefinitionID()) is > 0 and var use && use < GetUse(strong) * WEAK)
                 .MinBy(entity => GetUse(entity.GetDefinitionID()));
-            if (weak is not null)
-                return Move.Dig(weak);
+            if (weak is null)
+                continue;
+            successor = (strong, lane.Index, weak.GetColumn());
+            return Move.Dig(weak);
         }
         return null;
     }
 
-    // What nobody needs would keep out what comes after it.
+    // What nobody needs would keep out what comes after it. What is put on a contraption disturbs a wall the least.
     private Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))
-        .SelectMany(kind => lanes.Select(lane => hand.Plant(kind, lane.Index, WALL_COLUMN, 0))).FirstOrDefault(static move => move is not null);
+        .SelectMany(kind => lanes.Select(lane => hand.Plant(kind, lane.Index, WALL_COLUMN, IsTool(kind) ? WALL_COLUMN : 0)))
+        .FirstOrDefault(static move => move is not null);
 
     private static bool IsMine(Entity entity, NamespaceID[] kinds) =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && kinds.Contains(entity.GetDefinitionID());

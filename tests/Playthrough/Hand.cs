@@ -8,9 +8,9 @@ public sealed class Hand(LevelEngine level)
 
     public int BeltCount => level.GetConveyorSeedPackCount();
 
-    private IEnumerable<SeedPack> Packs =>
-        Enumerable.Range(0, level.GetSeedSlotCount()).Select(level.GetSeedPackAt).OfType<SeedPack>()
-            .Concat(Enumerable.Range(0, BeltCount).Select(level.GetConveyorSeedPackAt).OfType<SeedPack>());
+    private IEnumerable<SeedPack> Packs => level.IsConveyorMode()
+        ? Enumerable.Range(0, BeltCount).Select(level.GetConveyorSeedPackAt).OfType<SeedPack>()
+        : Enumerable.Range(0, level.GetSeedSlotCount()).Select(level.GetSeedPackAt).OfType<SeedPack>();
 
     public bool IsReady(NamespaceID id) => Find(id) is not null;
 

@@ -64,6 +64,7 @@ public sealed class StageGame
     {
         Battle.Run();
         Use();
+        Answer();
         // A lesson that is over becomes a day of the story.
         var requests = Battle.Logic.Requests.Count(static request => request == nameof(ILogicComponent.BeginLevel));
         if (requests == begins)
@@ -90,6 +91,16 @@ public sealed class StageGame
             Battle.Player.PressEntity(entity);
         // Whatever is still in the hand was refused.
         Level.CancelHeldItem();
+    }
+
+    // The game waits until he has chosen. He never thinks about it for long.
+    private void Answer()
+    {
+        while (Battle.UI.Dialogs is [var dialog, ..])
+        {
+            Battle.UI.Dialogs.RemoveAt(0);
+            dialog.Choose(0);
+        }
     }
 
     private void Begin(Battle battle, NamespaceID stage)

@@ -6,7 +6,7 @@ using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
-// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [NAME], ./bench diary STAGE [SEED], ./bench worth
+// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [NAME], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED], ./bench worth
 FullGame.Start();
 switch (args)
 {
@@ -15,6 +15,9 @@ switch (args)
         return;
     case ["chapters", .. var names]:
         StageTable.PrintChapters(names);
+        return;
+    case ["powers", var stage, .. var powers]:
+        StageTable.PrintPowers(VanillaStageID.Get(stage), powers.Select(static power => float.Parse(power, CultureInfo.InvariantCulture)));
         return;
     case ["diary", var stage, .. var seed]:
         Diary.Print(VanillaStageID.Get(stage), seed.Length > 0 ? int.Parse(seed[0], CultureInfo.InvariantCulture) : 1);

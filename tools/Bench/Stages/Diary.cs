@@ -28,7 +28,7 @@ internal static class Diary
     }
 
     private static string Tell(StageGame game, Move move) => move.Kind == MoveKind.Plant
-        ? $"{game.Level.GetSeedPackAt(move.Slot)?.GetSeedEntityID()?.Path} at {move.Column},{move.Lane}"
+        ? $"{(move.IsFromBelt ? "from the belt" : game.Level.GetSeedPackAt(move.Slot)?.GetSeedEntityID()?.Path)} at {move.Column},{move.Lane}"
         : move.Kind.ToString();
 
     private static string Count(LevelEngine level, int type) => string.Join(", ", level.GetEntities()

@@ -14,21 +14,32 @@ internal static class StageTable
     /// <summary>The chapters after the first, to their ends.</summary>
     public static void PrintChapters(string[] names) => Print(Story.Chapters.Skip(1).SelectMany(Story.GetDays), names, CHAPTER_SEEDS);
 
-    private static void Print(IEnumerable<NamespaceID> stages, string[] names, int seeds)
+    /// <summary>One stage with waves of different strength, to find out which it needs.</summary>
+    public static void PrintPowers(NamespaceID stage, IEnumerable<float> powers)
     {
-        Console.WriteLine(
-            $"{"stage",-20} {"won",5} {"idle",5} {"minutes",8} {"waves",6} {"carts",6} {"lost",6} {"last",6} {"nearest",8} {"crowd",6}");
-        foreach (var stage in stages.Where(stage => names.Length == 0 || names.Any(name => stage.Path.Contains(name, StringComparison.Ordinal))))
+        PrintHead();
+        foreach (var power in powers)
         {
-            var careful = Play(stage, seeds, true);
-            var idle = Play(stage, seeds, false);
-            Console.WriteLine(
-                $"{stage.Path,-20} {careful.Count(o => o.Won),2}/{seeds,-2} {idle.Count(o => o.Won),2}/{seeds,-2} {careful.Average(o => o.Seconds) / 60,8:0.0} "
-                + $"{careful.Average(o => o.Waves),6:0.0} {careful.Average(o => o.Carts),6:0.0} {careful.Average(o => o.Losses),6:0.0} "
-                + $"{careful.Average(o => o.LastLosses),6:0.0} {careful.Average(o => o.LastDistance),8:0.0} {careful.Average(o => o.Crowd),6:0.0}"
-                + string.Concat(careful.Select((o, i) => o.Won ? "" : $"  {i + 1} {(o.Lost ? "lost to" : "stuck with")} {o.Winner?.Path}")));
+            FullGame.Find<StageDefinition>(stage)!.SetSpawnPointPower(power);
+            PrintRow($"{stage.Path} {power}", Play(stage, CHAPTER_SEEDS, true), []);
         }
     }
+
+    private static void Print(IEnumerable<NamespaceID> stages, string[] names, int seeds)
+    {
+        PrintHead();
+        foreach (var stage in stages.Where(stage => names.Length == 0 || names.Any(name => stage.Path.Contains(name, StringComparison.Ordinal))))
+            PrintRow(stage.Path, Play(stage, seeds, true), Play(stage, seeds, false));
+    }
+
+    private static void PrintHead() => Console.WriteLine(
+        $"{"stage",-20} {"won",5} {"idle",5} {"minutes",8} {"waves",6} {"carts",6} {"lost",6} {"last",6} {"nearest",8} {"crowd",6}");
+
+    private static void PrintRow(string name, Outcome[] careful, Outcome[] idle) => Console.WriteLine(
+        $"{name,-20} {careful.Count(o => o.Won),2}/{careful.Length,-2} {idle.Count(o => o.Won),2}/{idle.Length,-2} {careful.Average(o => o.Seconds) / 60,8:0.0} "
+        + $"{careful.Average(o => o.Waves),6:0.0} {careful.Average(o => o.Carts),6:0.0} {careful.Average(o => o.Losses),6:0.0} "
+        + $"{careful.Average(o => o.LastLosses),6:0.0} {careful.Average(o => o.LastDistance),8:0.0} {careful.Average(o => o.Crowd),6:0.0}"
+        + string.Concat(careful.Select((o, i) => o.Won ? "" : $"  {i + 1} {(o.Lost ? "lost to" : "stuck with")} {o.Winner?.Path}")));
 
     private static Outcome[] Play(NamespaceID stage, int seeds, bool careful) =>
         [.. Enumerable.Range(1, seeds).AsParallel().AsOrdered().Select(seed => Match.Play(stage, seed, careful))];
