@@ -21,15 +21,9 @@ public sealed class Player(Battle battle)
     public void RightClick() => Click(MouseButtons.RIGHT);
 
     /// <summary>Presses somewhere, which no card and no cell notices.</summary>
-    public void Click(int button)
-    {
-        battle.Game.Enter();
-        battle.Game.RunCallbackFiltered(
-            LogicCallbacks.POST_POINTER_ACTION,
-            new(PointerTypes.MOUSE, button, Vector2.Zero, Vector2.Zero, PointerPhase.Press),
-            PointerPhase.Press);
-        battle.Game.ThrowErrors();
-    }
+    public void Click(int button) => UseMouse(button, Vector2.Zero, PointerPhase.Press);
+
+    public void MoveMouse(Vector2 position) => UseMouse(MouseButtons.LEFT, position, PointerPhase.None);
 
     public void Point(IHeldItemTarget target, PointerInteraction interaction = PointerInteraction.Down) => Point(target, LEFT_MOUSE, interaction);
 
@@ -37,6 +31,13 @@ public sealed class Player(Battle battle)
     {
         battle.Game.Enter();
         battle.Level.DoHeldItemPointerEvent(target, new(pointer, interaction));
+        battle.Game.ThrowErrors();
+    }
+
+    private void UseMouse(int button, Vector2 position, PointerPhase phase)
+    {
+        battle.Game.Enter();
+        battle.Game.RunCallbackFiltered(LogicCallbacks.POST_POINTER_ACTION, new(PointerTypes.MOUSE, button, position, Vector2.Zero, phase), phase);
         battle.Game.ThrowErrors();
     }
 }

@@ -65,9 +65,7 @@ public sealed partial class Gardener(StageGame game)
             ?? Strengthen(lanes) ?? Replace(lanes) ?? ClearBelt(lanes);
     }
 
-    private Move? Collect() =>
-        Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PICKUP && !entity.IsCollected() && !entity.NoCollect() && entity.CanCollect())
-            is { } pickup ? Move.Collect(pickup) : null;
+    private Move? Collect() => game.FindPickup() is { } pickup ? Move.Collect(pickup) : null;
 
     private Move? Produce(Lane[] lanes)
     {

@@ -23,15 +23,24 @@ public static class Match
     public static Outcome Play(NamespaceID stage, int seed, bool careful, NamespaceID? difficulty = null)
     {
         var game = new StageGame(stage, seed, difficulty);
-        var gardener = careful ? new Gardener(game) : null;
+        var act = careful ? ChoosePlayer(game) : null;
         var witness = new Witness(game.Level);
         var longest = LONGEST_MINUTES * 60 * game.Level.TPS;
         while (!game.IsOver && game.Level.GetLevelTime() < longest)
         {
-            gardener?.Act();
+            act?.Invoke();
             game.Tick();
             witness.Look();
         }
         return witness.Tell(game.IsWon, game.IsLost);
     }
+
+    // Some stages are no garden.
+    private static Action ChoosePlayer(StageGame game) => game.Level.StageDefinition switch
+    {
+        BreakoutStage => new Juggler(game).Act,
+        HeavyWeaponStageBase => new Gunner(game).Act,
+        var stage when stage.HasBehaviour<IZombieBehaviour>() => new Puzzler(game).Act,
+        _ => new Gardener(game).Act,
+    };
 }

@@ -33,6 +33,10 @@ public sealed class StageGame
     /// <summary>The same game, as it goes on from a file.</summary>
     public StageGame SaveAndRestore() => new(this);
 
+    /// <summary>Something that lies there to be taken.</summary>
+    public Entity? FindPickup() =>
+        Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PICKUP && !entity.IsCollected() && !entity.NoCollect() && entity.CanCollect());
+
     /// <summary>Takes what the move needs into the hand. It is used a tick later, since nobody is faster.</summary>
     public void Play(Move move)
     {
