@@ -35,8 +35,8 @@ public static class Match
         return witness.Tell(game.IsWon, game.IsLost);
     }
 
-    // Some stages are no garden.
-    private static Action ChoosePlayer(StageGame game) => game.Level.StageDefinition switch
+    /// <summary>Whoever knows what the stage asks for: some are no garden.</summary>
+    public static Action ChoosePlayer(StageGame game) => game.Level.StageDefinition switch
     {
         BreakoutStage => new Juggler(game).Act,
         HeavyWeaponStageBase => new Gunner(game).Act,

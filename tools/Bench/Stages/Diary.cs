@@ -10,11 +10,11 @@ internal static class Diary
     public static void Print(NamespaceID stage, int seed)
     {
         var game = new StageGame(stage, seed);
-        var gardener = new Gardener(game);
+        var act = Match.ChoosePlayer(game);
         var told = 0;
         while (!game.IsOver && game.Level.GetLevelTime() < Match.LONGEST_MINUTES * 60 * game.Level.TPS)
         {
-            gardener.Act();
+            act();
             game.Tick();
             if (game.Level.GetLevelTime() % (SECONDS_PER_LINE * game.Level.TPS) != 0)
                 continue;
