@@ -15,8 +15,6 @@ public sealed partial class GraphicsDevice : IDisposable
     private readonly Texture ownWhite;
     private RenderTarget? target;
     private nint frame;
-    private BlendMode? blend;
-    private (StencilMode Mode, int Level) stencil;
 
     public GraphicsDevice(IGraphicsContext context)
     {
@@ -62,24 +60,6 @@ public sealed partial class GraphicsDevice : IDisposable
         {
             target = value;
             RestoreTarget();
-        }
-    }
-
-    internal BlendMode Blend
-    {
-        set
-        {
-            if (value == blend)
-                return;
-            blend = value;
-            var (source, destination) = value switch
-            {
-                BlendMode.Add => (BlendingFactor.One, BlendingFactor.One),
-                BlendMode.Multiply => (BlendingFactor.DstColor, BlendingFactor.Zero),
-                BlendMode.Replace => (BlendingFactor.One, BlendingFactor.Zero),
-                _ => (BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
-            };
-            Gl.BlendFunc(source, destination);
         }
     }
 
@@ -142,7 +122,6 @@ public sealed partial class GraphicsDevice : IDisposable
         var size = from is null ? context.Size : new(from.Width, from.Height);
         var picture = new Picture(size.X, size.Y);
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, from?.Handle ?? 0);
-        Gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
         Gl.ReadPixels<byte>(0, 0, (uint)size.X, (uint)size.Y, PixelFormat.Rgba, PixelType.UnsignedByte, picture.Pixels);
         RestoreTarget();
         if (from is null)
@@ -151,27 +130,29 @@ public sealed partial class GraphicsDevice : IDisposable
     }
 
     /// <summary>
-    /// Masks: <see cref="StencilMode.Raise"/> marks what is drawn one level higher where the mask below allows it,
-    /// <see cref="StencilMode.Lower"/> takes that back, the others draw only inside or outside the masks of a level.
+    /// Masks: <see cref="StencilMode.Mark"/> marks what is drawn, <see cref="StencilMode.Unmark"/> takes that back, the others draw only
+    /// inside or outside of what is marked.
     /// </summary>
-    internal void SetStencil(StencilMode mode, int level)
+    internal StencilMode Stencil
     {
-        if (stencil == (mode, level))
-            return;
-        stencil = (mode, level);
-        if (mode == StencilMode.Off)
+        get;
+        set
         {
-            Gl.Disable(EnableCap.StencilTest);
-            Gl.ColorMask(true, true, true, true);
-            return;
+            field = value;
+            var marks = value is StencilMode.Mark or StencilMode.Unmark;
+            Gl.ColorMask(!marks, !marks, !marks, !marks);
+            if (value == StencilMode.Off)
+            {
+                Gl.Disable(EnableCap.StencilTest);
+                return;
+            }
+            Gl.Enable(EnableCap.StencilTest);
+            Gl.StencilMask(marks ? 0xffu : 0);
+            // Masks that overlap count once.
+            Gl.StencilFunc(value is StencilMode.Unmark or StencilMode.Inside ? StencilFunction.Equal : StencilFunction.Notequal, 1, 0xff);
+            var pass = value switch { StencilMode.Mark => StencilOp.Incr, StencilMode.Unmark => StencilOp.Decr, _ => StencilOp.Keep };
+            Gl.StencilOp(StencilOp.Keep, StencilOp.Keep, pass);
         }
-        Gl.Enable(EnableCap.StencilTest);
-        var writes = mode is StencilMode.Raise or StencilMode.Lower;
-        Gl.ColorMask(!writes, !writes, !writes, !writes);
-        Gl.StencilMask(writes ? 0xffu : 0);
-        Gl.StencilFunc(mode == StencilMode.Outside ? StencilFunction.Greater : StencilFunction.Equal, level, 0xff);
-        var pass = mode switch { StencilMode.Raise => StencilOp.Incr, StencilMode.Lower => StencilOp.Decr, _ => StencilOp.Keep };
-        Gl.StencilOp(StencilOp.Keep, StencilOp.Keep, pass);
     }
 
     internal Sprite ResetWhite() => White = new("white", ownWhite, new(0, 0, 1, 1), new(0.5f, 0.5f));
@@ -206,10 +187,9 @@ public sealed partial class GraphicsDevice : IDisposable
         MaxTextureSize = Gl.GetInteger(GetPName.MaxTextureSize);
         tellsResets = Gl.IsExtensionPresent("GL_KHR_robustness");
         Gl.Enable(EnableCap.Blend);
-        Gl.Disable(EnableCap.DepthTest);
-        Gl.Disable(EnableCap.Dither);
-        (frame, blend, stencil) = (0, null, default);
-        Blend = BlendMode.Normal;
+        Gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        frame = 0;
+        Stencil = StencilMode.Off;
         Target = null;
     }
 

@@ -29,7 +29,6 @@ public sealed class SpriteBatch : IDisposable
     private int quads;
     private int plainRun;
     private bool hasEffects;
-    private bool cutsMask;
 
     public SpriteBatch(GraphicsDevice device)
     {
@@ -105,18 +104,13 @@ public sealed class SpriteBatch : IDisposable
         (quads, plainRun, hasEffects, special) = (0, 0, false, null);
     }
 
-    public void SetBlend(BlendMode mode)
-    {
-        Flush();
-        device.Blend = mode;
-    }
-
     /// <summary>Begins or ends drawing the shape of a mask, or drawing inside or outside of masks.</summary>
-    public void SetStencil(StencilMode mode, int level = 0)
+    public void SetStencil(StencilMode mode)
     {
+        if (mode == device.Stencil)
+            return;
         Flush();
-        cutsMask = mode is StencilMode.Raise or StencilMode.Lower;
-        device.SetStencil(mode, level);
+        device.Stencil = mode;
     }
 
     public void SetScissor(Rect? area)
@@ -180,6 +174,7 @@ public sealed class SpriteBatch : IDisposable
 
     private SpriteProgram Program()
     {
+        var cutsMask = device.Stencil is StencilMode.Mark or StencilMode.Unmark;
         var key = (hasEffects ? 1 : 0) | (cutsMask ? 2 : 0) | (special is not null ? 4 | features << 3 : 0);
         if (programs.TryGetValue(key, out var program))
             return program;

@@ -4,8 +4,8 @@ namespace Lumo.Platform.Graphics;
 public enum StencilMode
 {
     Off,
-    Raise,
-    Lower,
+    Mark,
+    Unmark,
     Inside,
     Outside,
 }

@@ -29,22 +29,12 @@ public sealed class Texture : IDisposable
     public int Pages { get; }
     internal uint Handle { get; private set; }
 
-    public void Upload(Picture picture, int page = 0, int x = 0, int y = 0) =>
-        Upload(picture.Pixels, picture.Width, picture.Height, page, x, y);
-
-    /// <summary>Copies rows of pixels to a place on a page; stride is the length of a source row in pixels, 0 for the width.</summary>
-    public unsafe void Upload(ReadOnlySpan<byte> pixels, int width, int height, int page, int x, int y, int stride = 0)
+    /// <summary>Copies a picture to a place on a page, counted from the upper left.</summary>
+    public void Upload(Picture picture, int page = 0, int x = 0, int y = 0)
     {
-        var gl = device.Gl;
-        gl.BindTexture(TextureTarget.Texture2DArray, Handle);
-        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
-        gl.PixelStore(PixelStoreParameter.UnpackRowLength, stride);
-        fixed (byte* first = pixels)
-        {
-            gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, x, y, page, (uint)width, (uint)height, 1,
-                PixelFormat.Rgba, PixelType.UnsignedByte, first);
-        }
-        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+        device.Gl.BindTexture(TextureTarget.Texture2DArray, Handle);
+        device.Gl.TexSubImage3D<byte>(TextureTarget.Texture2DArray, 0, x, y, page, (uint)picture.Width, (uint)picture.Height, 1,
+            PixelFormat.Rgba, PixelType.UnsignedByte, picture.Pixels);
     }
 
     public void Dispose()

@@ -39,6 +39,7 @@ internal sealed class RenderQueue
     {
         Draw(groups[Root], context);
         context.SetClip(null);
+        context.Batch.SetStencil(StencilMode.Off);
     }
 
     private void Draw(Group group, RenderContext context)
@@ -52,32 +53,30 @@ internal sealed class RenderQueue
                 Draw(groups[entry.Group], context);
                 continue;
             }
-            context.SetClip(renderer.Clip);
-            if (renderer.MaskInteraction == MaskInteraction.None)
+            if (renderer.MaskInteraction != MaskInteraction.None && !masked)
             {
-                renderer.Draw(context);
-                continue;
+                CutMasks(group, context, StencilMode.Mark);
+                masked = true;
             }
-            if (!masked)
-                CutMasks(group, context, StencilMode.Raise);
-            masked = true;
             context.SetClip(renderer.Clip);
-            context.Batch.SetStencil(renderer.MaskInteraction == MaskInteraction.VisibleInsideMask ? StencilMode.Inside : StencilMode.Outside, 1);
+            context.Batch.SetStencil(renderer.MaskInteraction switch
+            {
+                MaskInteraction.None => StencilMode.Off,
+                MaskInteraction.VisibleInsideMask => StencilMode.Inside,
+                _ => StencilMode.Outside,
+            });
             renderer.Draw(context);
-            context.Batch.SetStencil(StencilMode.Off);
         }
         if (masked)
-            CutMasks(group, context, StencilMode.Lower);
+            CutMasks(group, context, StencilMode.Unmark);
     }
 
     private static void CutMasks(Group group, RenderContext context, StencilMode mode)
     {
-        // Masks that overlap count once.
         context.SetClip(null);
-        context.Batch.SetStencil(mode, mode == StencilMode.Raise ? 0 : 1);
+        context.Batch.SetStencil(mode);
         foreach (var mask in group.Masks)
             mask.Draw(context);
-        context.Batch.SetStencil(StencilMode.Off);
     }
 
     private int NewGroup()

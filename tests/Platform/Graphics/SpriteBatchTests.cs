@@ -68,12 +68,12 @@ public class SpriteBatchTests
         var picture = Screen.Draw(6, 1, (device, batch) =>
         {
             var style = SpriteStyle.Plain;
-            batch.SetStencil(StencilMode.Raise);
+            batch.SetStencil(StencilMode.Mark);
             Fill(batch.Add(device.White.Texture!, style), new(0, 0, 3, 1), style);
-            batch.SetStencil(StencilMode.Inside, 1);
+            batch.SetStencil(StencilMode.Inside);
             style.Tint = Color.Red;
             Fill(batch.Add(device.White.Texture!, style), new(1, 0, 4, 1), style);
-            batch.SetStencil(StencilMode.Outside, 1);
+            batch.SetStencil(StencilMode.Outside);
             style.Tint = Color.Blue;
             Fill(batch.Add(device.White.Texture!, style), new(2, 0, 3, 1), style);
             batch.SetStencil(StencilMode.Off);
