@@ -66,7 +66,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
             }
             renderer.Draw(Tree.Roots);
             if (!device.Present())
-                Await(device, window, pacer);
+                AwaitCard(device, window, pacer);
             var refresh = Math.Max(30, window.DisplayMode.RefreshRate);
             // Some drivers promise to wait for the screen and do not: then this keeps the loop from spinning.
             pacer.Wait(window.VerticalSync ? refresh * 2 : FrameRateLimit > 0 ? FrameRateLimit : refresh, Tree.MainThread);
@@ -74,7 +74,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
     }
 
     /// <summary>Nothing can be seen: the game stands still until there is a graphics card again, or the player leaves.</summary>
-    private void Await(GraphicsDevice device, GameWindow window, FramePacer pacer)
+    private void AwaitCard(GraphicsDevice device, GameWindow window, FramePacer pacer)
     {
         while (!device.TryRenew())
         {
