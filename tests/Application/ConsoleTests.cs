@@ -1,4 +1,5 @@
 using Lumo.Debugs;
+using Lumo.Platform.Input;
 
 namespace Lumo.Application.Tests;
 
@@ -48,6 +49,27 @@ public class ConsoleTests(RunningGame game)
         List<string> found = [];
         Debugs.FillSuggestions(["help", "help", ""], found);
         Assert.Empty(found);
+    }
+
+    [Fact]
+    public void It_is_written_with_few_keys()
+    {
+        session.Leave();
+        var console = session.Main.Scene.debugConsole;
+        session.Do(session.Main.Scene.DisplayConsole);
+        session.Write("/c");
+        session.Press(KeyCode.DownArrow);
+        session.Press(KeyCode.Tab);
+        Assert.Equal("/clear", console.ui.GetCommand());
+
+        session.Press(KeyCode.Return);
+        Assert.Equal(("", true), (console.ui.GetCommand(), console.ui.IsCommandFocused()));
+        session.Press(KeyCode.UpArrow);
+        Assert.Equal("/clear", console.ui.GetCommand());
+        session.Press(KeyCode.DownArrow);
+        Assert.Equal("", console.ui.GetCommand());
+        session.Press(KeyCode.Escape);
+        Assert.False(console.IsActive());
     }
 
     private string Run(string line)

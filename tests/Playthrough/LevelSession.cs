@@ -136,6 +136,14 @@ public sealed class LevelSession
         Step();
     }
 
+    public void Write(string text)
+    {
+        loop.Input.TypeText(text);
+        Step();
+        // Whoever came before the field in that frame sees it in the next one.
+        Step();
+    }
+
     public void ClickCard(int slot) => Click(((LevelUIBlueprints)Controller.GetUI().Blueprints).GetClassicBlueprintAt(slot)!.Object);
 
     public void ClickCell(int column, int lane) => Click(OnScreen(Level.GetEntityGridPosition(column, lane)));
