@@ -42,11 +42,12 @@ public sealed class TextEditor
     /// <summary>Selects the word at a place.</summary>
     public void SelectWord(int place)
     {
-        place = Clamp(place);
-        int start = place, end = place;
-        if (place < text.Length)
+        // Beyond the end is the last one.
+        var start = Math.Clamp(place, 0, Math.Max(0, text.Length - 1));
+        var end = start;
+        if (text.Length > 0)
         {
-            var kind = Kind(place);
+            var kind = Kind(start);
             while (start > 0 && Kind(start - 1) == kind)
                 start--;
             while (end < text.Length && Kind(end) == kind)

@@ -77,7 +77,7 @@ public class TextEditorTests
         editor.SelectWord(7);
         Assert.Equal("morning", editor.SelectedText);
         editor.SelectWord(99);
-        Assert.Equal("", editor.SelectedText);
+        Assert.Equal("僵尸", editor.SelectedText);
     }
 
     private static TextEditor Make(string text)

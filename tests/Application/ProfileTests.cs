@@ -1,0 +1,70 @@
+using Lumo.Mainmenu;
+using Lumo.Options;
+using Lumo.Platform.Input;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+using Lumo.Scenes;
+
+namespace Lumo.Application.Tests;
+
+/// <summary>Players come and go, all by mouse and keys.</summary>
+[Collection(nameof(RunningGame))]
+public sealed class ProfileTests : IDisposable
+{
+    private readonly LevelSession session;
+
+    public ProfileTests(RunningGame game)
+    {
+        session = game.Session;
+        session.Leave();
+        if (string.IsNullOrEmpty(Saves.GetCurrentUserName()))
+            session.Do(() => Saves.SetUserName(Saves.GetCurrentUserIndex(), "Ann"));
+        session.Do(Scene.DisplayMainmenu);
+        session.Play(0.2f);
+    }
+
+    private MainSceneController Scene => session.Main.Scene;
+    private Saves.SaveManager Saves => session.Main.SaveManager;
+    private MainmenuController Menu => Scene.mainmenu!;
+
+    public void Dispose() => session.Do(Scene.HidePages);
+
+    [Fact]
+    public void A_new_player_has_a_name_of_his_own()
+    {
+        var first = Saves.GetCurrentUserName()!;
+        session.Click(Menu.ui.userManageButton.Object);
+        var dialog = Menu.ui.userManageDialog;
+        Assert.True(dialog.Object.IsActive);
+
+        session.Click(dialog.userList!.createNewUserButton!.Object);
+        var names = Scene.inputNameDialog.ui;
+        session.Click(names.inputField!.Object);
+        session.Write(first);
+        session.Click(names.confirmButton!.Object);
+        Assert.Equal("已经存在该用户名", names.errorMessage!.Text);
+        session.Click(names.inputField.Object);
+        session.Write("Bo");
+        session.Click(names.confirmButton.Object);
+        Assert.False(names.Object.IsActive);
+        Assert.Equal("Bo", Saves.GetUserName(1));
+    }
+
+    [Fact]
+    public void A_key_can_be_given_to_something_else()
+    {
+        session.Do(Scene.ShowKeybinding);
+        session.Play(0.1f);
+        var rows = Scene.keybinding.ui.items.getElements<View.Keybindings.KeybindingItem>().ToArray();
+        session.Click(rows[0]!.button.Object);
+        Assert.Equal("请按键", rows[0]!.keyText.Text);
+        session.Press(KeyCode.W);
+        Assert.Equal(KeyCode.W, session.Main.OptionsManager.GetKeyBinding(HotKeys.pickaxe));
+        Assert.Equal((Color.Red, Color.Red), (rows[0]!.keyText.Color, rows[1]!.keyText.Color));
+        session.Click(rows[0]!.button.Object);
+        session.Press(KeyCode.Q);
+        Assert.Equal(Color.White, rows[1]!.keyText.Color);
+        session.Click(Scene.keybinding.ui.backButton.Object);
+        Assert.False(Scene.keybinding.Object.IsActive);
+    }
+}
