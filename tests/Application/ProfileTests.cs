@@ -1,3 +1,4 @@
+using Lumo.Logic.Options;
 using Lumo.Mainmenu;
 using Lumo.Options;
 using Lumo.Platform.Input;
@@ -51,6 +52,26 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_deleted_makes_room_for_the_other()
+    {
+        var (first, unlock) = (Saves.GetCurrentUserIndex(), new NamespaceID("lumo", "test"));
+        session.Do(() => Saves.Unlock(unlock));
+        var other = -1;
+        session.Do(() => other = Saves.CreateNewUser("Cy"));
+        Choose("Cy");
+        session.Click(Menu.ui.userManageDialog.switchButton!.Object);
+        Assert.Equal((other, "Cy", false), (Saves.GetCurrentUserIndex(), Menu.ui.userNameText.Text, Saves.IsUnlocked(unlock)));
+
+        Choose("Cy");
+        session.Click(Menu.ui.userManageDialog.deleteButton!.Object);
+        session.PlayUntil(Scene.ui.HasDialog);
+        session.Play(0.2f);
+        session.Click(Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == "是").Object.GetInParents<Button>()!.Object);
+        session.PlayUntil(() => !Scene.ui.HasDialog());
+        Assert.Equal((first, false, true), (Saves.GetCurrentUserIndex(), Saves.UserExists(other), Saves.IsUnlocked(unlock)));
+    }
+
+    [Fact]
     public void A_key_can_be_given_to_something_else()
     {
         session.Do(Scene.ShowKeybinding);
@@ -66,5 +87,45 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(Color.White, rows[1]!.keyText.Color);
         session.Click(Scene.keybinding.ui.backButton.Object);
         Assert.False(Scene.keybinding.Object.IsActive);
+    }
+
+    [Fact]
+    public void Another_language_is_there_when_the_options_close()
+    {
+        var languages = session.Main.LanguageManager;
+        var before = languages.GetCurrentLanguage();
+        try
+        {
+            ChooseLanguage("en-US");
+            Assert.Equal("en-US", languages.GetCurrentLanguage());
+            session.Click(Menu.ui.optionsButton.Object);
+            Assert.Equal("Back", Menu.ui.OptionsDialog.Main.backButton!.Text.Text);
+            session.Click(Menu.ui.OptionsDialog.Main.backButton!.Object);
+        }
+        finally
+        {
+            session.Do(() => Global.Options.SetOptionString(LogicOptionItemID.language, before));
+        }
+    }
+
+    private void Choose(string player)
+    {
+        session.Click(Menu.ui.userManageButton.Object);
+        session.Click(Menu.ui.userManageDialog.userList!.userList!.getElements().First(row => row.GetInChildren<Label>()!.Text == player));
+    }
+
+    private void ChooseLanguage(string code)
+    {
+        session.Click(Menu.ui.optionsButton.Object);
+        var dialog = Menu.ui.OptionsDialog;
+        session.Click(dialog.Main.moreOptionsButton!.Object);
+        session.Play(0.2f);
+        var list = dialog.MoreOptions.GetWidgetsByID(LogicOptionWidgetID.language)!.Dropdown.Dropdown;
+        session.Click(list.Object);
+        Assert.True(list.IsOpen);
+        session.Click(list.List!.Object.GetAllInChildren<Label>().First(label => label.Text == session.Main.LanguageManager.GetLanguageName(code)).Object);
+        session.Click(dialog.MoreOptions.moreBackButton!.Object);
+        session.Click(dialog.Main.backButton!.Object);
+        session.Play(0.2f);
     }
 }
