@@ -117,6 +117,21 @@ public sealed class PageTests : IDisposable
         Assert.All(items, item => Assert.NotEqual(item!.button.Interactable, item.lockedIcon.Object.Active));
     }
 
+    [Fact]
+    public void The_music_room_plays_what_is_chosen()
+    {
+        session.Do(() => Scene.DisplayMusicRoom(null));
+        session.Play(0.2f);
+        var (ui, musics) = (Scene.musicRoom!.ui, session.Main.MusicManager);
+        session.Click(ui.itemList.getElement(1)!);
+        session.Click(ui.playButton.Object);
+        Assert.Equal(ui.nameText.Text, session.Main.ResourceManager.GetMusicName(musics.GetCurrentMusicID()));
+        session.Click(ui.pauseButton.Object);
+        Assert.True(musics.IsPaused);
+        session.Click(ui.returnButton.Object);
+        Assert.Null(musics.GetCurrentMusicID());
+    }
+
     private void Answer(string text)
     {
         session.Play(0.2f);
