@@ -6,6 +6,7 @@ using Lumo.Platform.Art;
 using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
 using Lumo.Platform.Scenes;
+using Lumo.Platform.Sounds;
 using Lumo.Platform.Widgets;
 using Lumo.Sprites;
 using Lumo.View.Blueprints;
@@ -35,15 +36,19 @@ public sealed class LevelSession
     public bool HasController => main.LevelManager.GetLevelController() is not null;
     public LevelEngine Level => Controller.GetEngine();
 
-    /// <summary>Starts the game with a player who has never played.</summary>
-    public static LevelSession Start(GameLoop loop, ArtSource drawings, ArtLibrary art, string folder, GameProgram program)
+    /// <summary>Starts the game with a player who has never played. Without sounds it is silent.</summary>
+    public static LevelSession Start(GameLoop loop, ArtSource drawings, ArtLibrary art, string folder, GameProgram program, AudioLibrary? sounds = null)
     {
         ModManager.OnRegisterMods += BuiltinMod.Register;
+        IAssetSource[] audio = sounds is null ? [] : [new AudioClips(sounds, "musics/mainmenu")];
         var catalogue = new ContentCatalogue(
+        [
             new MetaDocuments(Path.Combine(folder, "metas")),
             new LanguageFiles(Path.Combine(folder, "languages")),
             new ModelTemplates(program.Content!),
-            new DrawnSprites(drawings, () => art));
+            new DrawnSprites(drawings, () => art),
+            .. audio,
+        ]);
         var scene = program.Content!.Templates.Create("scenes/main");
         // Nobody looks at the way to the title screen.
         if (scene.Get<Scenes.GameEntrance>() is { } entrance)

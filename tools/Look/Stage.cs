@@ -29,14 +29,15 @@ internal sealed class Stage : IDisposable
         Camera.ScreenSize = new(width, height);
         Art = ArtLibrary.Load(Content.Art, height / 600f * sharpness, ArtLibrary.DefaultCache);
         Art.Upload(device);
-        var sounds = new AudioLibrary(Content.Folder, AudioLibrary.DefaultCache);
-        var content = new ContentLibrary(Content.Folder, Art, sounds);
+        Sounds = new AudioLibrary(Content.Folder, AudioLibrary.DefaultCache);
+        var content = new ContentLibrary(Content.Folder, Art, Sounds);
         content.Readers.AddClasses(typeof(Battle).Assembly);
         content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
         Library = content;
     }
 
     public ArtLibrary Art { get; }
+    public AudioLibrary Sounds { get; }
     public ContentLibrary Library { get; }
     public TemplateLibrary Templates => Library.Templates;
     public SceneTree Tree => loop.Tree;
