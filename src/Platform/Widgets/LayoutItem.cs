@@ -22,9 +22,11 @@ public class LayoutItem : Component
     internal LayoutSize Apply(LayoutSize size, int axis)
     {
         var most = Maximum.At(axis) >= 0 ? Maximum.At(axis) : float.MaxValue;
+        var preferred = Preferred.At(axis) >= 0 ? Preferred.At(axis) : Math.Min(size.Preferred, most);
         return new(
             Minimum.At(axis) >= 0 ? Minimum.At(axis) : Math.Min(size.Minimum, most),
-            Preferred.At(axis) >= 0 ? Preferred.At(axis) : Math.Min(size.Preferred, most),
+            // Nobody is content with less than he needs.
+            Math.Max(preferred, Minimum.At(axis)),
             Flexible.At(axis) >= 0 ? Flexible.At(axis) : size.Flexible);
     }
 }

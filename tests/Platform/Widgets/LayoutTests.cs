@@ -85,6 +85,18 @@ public class LayoutTests
     }
 
     [Fact]
+    public void AWindowHasRoomForTheLeastOfAShortText()
+    {
+        var page = new Page("""
+            <page><Canvas /><window><Box size="200 0" /><Column /><ContentFitter vertical="preferred" />
+              <text><Box size="100 30" /><LayoutItem minimum="-1 90" /></text>
+              <answer><Box size="100 50" /></answer>
+            </window></page>
+            """);
+        Assert.Equal((140, 90), (page.Place("window").Height, page.Place("window/text").Height));
+    }
+
+    [Fact]
     public void WhatMovesABoxIsKeptThroughLayoutAndCopies()
     {
         var page = new Page("""<page><Canvas /><card at="0 10"><Box anchor="0 0" size="20 20" /></card><other at="100 100"><Box size="10 10" /></other></page>""");

@@ -1,0 +1,233 @@
+using System.Globalization;
+using System.Text;
+using Lumo.Engine.Entities;
+using Lumo.Foundation;
+using Lumo.Foundation.Geometry;
+using Lumo.Engine.Levels;
+using Lumo.Logic.Levels;
+using Lumo.Logic.Services;
+using Lumo.Logic.Options;
+using Lumo.Managers;
+using Lumo.Platform.Input;
+using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Text;
+using Lumo.Platform.Widgets;
+using Lumo.Playthrough;
+
+namespace Lumo.Look;
+
+/// <summary>Does in the running game what it is told, line by line, and tells what is seen and heard.</summary>
+internal sealed class Player(Stage stage, LevelSession session)
+{
+    public const string HELP = """
+        enter STAGE [AREA], page NAME, map NAME, note NAME, wait SECONDS, start, until TEXT, over
+        click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press TEXT, card SLOT, cell COLUMN LANE
+        clear MAP, unlock NAME, language CODE, energy N, shards N, spawn ENTITY COLUMN LANE, leave, return
+        shot FILE, texts, cut, entities, sounds, state
+        """;
+
+    private readonly Ear ear = Listen(session);
+    private InputState Input => stage.Loop.Input;
+
+    /// <summary>An answer, or nothing.</summary>
+    public string Do(string deed)
+    {
+        var words = deed.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var rest = deed[words[0].Length..].Trim();
+        switch (words[0])
+        {
+            case "enter":
+                session.Enter(Name(words[1]), words.Length > 2 ? Name(words[2]) : null);
+                break;
+            case "page":
+                session.Do(() => session.Main.Scene.DisplayPage(Enum.Parse<MainScenePageType>(rest, true)));
+                break;
+            case "map":
+                session.Do(() => session.Main.Scene.DisplayMap(Name(rest)));
+                break;
+            case "note":
+                session.Do(() => session.Main.Scene.DisplayNote(Name(rest), "继续"));
+                break;
+            case "wait":
+                session.Play(Number(words, 1));
+                break;
+            case "start":
+                session.PlayUntil(session.Controller.IsGameStarted);
+                break;
+            case "until":
+                session.PlayUntil(() => Find(rest) is not null);
+                break;
+            case "over":
+                session.PlayUntil(() => !session.HasController);
+                break;
+            case "click":
+                Input.MoveMouse(Place(words));
+                session.Step();
+                Input.PressButton(Button(words, 3));
+                session.Step();
+                Input.ReleaseButton(Button(words, 3));
+                session.Step();
+                break;
+            case "down":
+                Input.MoveMouse(Place(words));
+                session.Step();
+                Input.PressButton(Button(words, 3));
+                session.Step();
+                break;
+            case "move":
+                Input.MoveMouse(Place(words));
+                session.Step();
+                break;
+            case "up":
+                Input.ReleaseButton(Button(words, 1));
+                session.Step();
+                break;
+            case "wheel":
+                Input.TurnWheel(new(0, Number(words, 1)));
+                session.Step();
+                break;
+            case "touch":
+                Input.PressTouch(0, Place(words));
+                session.Step();
+                break;
+            case "drag":
+                Input.MoveTouch(0, Place(words));
+                session.Step();
+                break;
+            case "lift":
+                Input.ReleaseTouch(0, Input.Touches[0].Position);
+                session.Step();
+                break;
+            case "key":
+                session.Press(Enum.Parse<KeyCode>(rest, true));
+                break;
+            case "type":
+                Input.TypeText(rest);
+                session.Step();
+                break;
+            case "press":
+                session.Click(Find(rest) ?? throw new IOException($"Nothing says \"{rest}\"."));
+                break;
+            case "card":
+                session.ClickCard((int)Number(words, 1));
+                break;
+            case "cell":
+                session.ClickCell((int)Number(words, 1), (int)Number(words, 2));
+                break;
+            case "clear":
+                session.ClearMap(Name(rest));
+                break;
+            case "unlock":
+                session.Do(() => session.Main.SaveManager.Unlock(Name(rest)));
+                break;
+            case "language":
+                session.Do(() => Global.Options.SetLanguage(rest));
+                break;
+            case "energy":
+                session.Do(() => session.Level.SetEnergy(Number(words, 1)));
+                break;
+            case "shards":
+                session.Do(() => session.Level.SetStarshardCount((int)Number(words, 1)));
+                break;
+            case "spawn":
+                session.Do(() => session.Level.Spawn(Name(words[1]), session.Level.GetEntityGridPosition((int)Number(words, 2), (int)Number(words, 3)), null));
+                break;
+            case "leave":
+                Input.ChangeFocus(false);
+                session.Step();
+                break;
+            case "return":
+                Input.ChangeFocus(true);
+                session.Step();
+                break;
+            case "shot":
+                stage.Photograph().SavePng(rest);
+                break;
+            case "texts":
+                return string.Join('\n', Labels().Select(Describe));
+            case "cut":
+                return string.Join('\n', Labels().Where(IsCut).Select(Describe));
+            case "entities":
+                return string.Join('\n', session.Level.GetEntities().Select(Describe));
+            case "sounds":
+                return ear.Tell();
+            case "state":
+                return DescribeState();
+            default:
+                throw new IOException($"Nobody can \"{deed}\". One can:\n{HELP}");
+        }
+        return string.Empty;
+    }
+
+    private static Ear Listen(LevelSession session)
+    {
+        var ear = new SceneObject("ear").Add(new Ear { sounds = session.Main.SoundManager.Object });
+        session.Do(() => ear.Object.SetParent(session.Main.Object));
+        return ear;
+    }
+
+    private static NamespaceID Name(string text) => NamespaceID.Parse(text, "lumo");
+    private static float Number(string[] words, int index) => float.Parse(words[index], CultureInfo.InvariantCulture);
+    private static Vector2 Place(string[] words) => new(Number(words, 1), Camera.ScreenSize.Y - Number(words, 2));
+    private static int Button(string[] words, int index) => words.ElementAtOrDefault(index) == "right" ? 1 : 0;
+
+    private SceneObject? Find(string text) =>
+        (Labels().LastOrDefault(label => label.Text == text) ?? Labels().LastOrDefault(label => label.Text.Contains(text)))?.Object;
+
+    private IEnumerable<Label> Labels() =>
+        stage.Tree.Roots.SelectMany(static root => root.GetAllInChildren<Label>()).Where(static label => label.IsActiveAndEnabled && label.Text.Length > 0 && IsSeen(label));
+
+    private static bool IsSeen(Label label) =>
+        label.Box.Opacity > 0 && label.Box.Canvas?.EventCamera is { } camera && camera.View.Pixels.Contains(camera.WorldToScreenPoint(new(label.Box.SceneArea.Center, 0)));
+
+    private static bool IsCut(Label label)
+    {
+        var (text, box) = (label.Layout.Bounds, label.Box.Area);
+        return label.Layout.ShownLines < label.Layout.Lines.Count || text.Width > box.Width + 1 || text.Height > box.Height * 1.3f + 1;
+    }
+
+    private static string Describe(Label label)
+    {
+        var place = label.Box.Canvas!.EventCamera!.WorldToScreenPoint(new(label.Box.SceneArea.Center, 0));
+        return $"{place.X,5:0} {Camera.ScreenSize.Y - place.Y,5:0} {label.Text.Replace("\n", "\\n")}   [{label.Object.Path}]";
+    }
+
+    private static string Describe(Entity entity) => $"{entity.GetDefinitionID().Path} {entity.GetColumn()} {entity.GetLane()} {entity.Health:0} {entity.State}";
+
+    private string DescribeState()
+    {
+        var text = new StringBuilder($"page {session.Main.Scene.CurrentPage}, dialog {session.Main.Scene.HasDialog()}");
+        if (session.HasController && session.Controller.HasEngine())
+        {
+            var (controller, level) = (session.Controller, session.Level);
+            text.Append($", stage {level.StageID}, started {controller.IsGameStarted()}, paused {controller.IsGamePaused()}, over {controller.IsGameOver()}, cleared {level.IsCleared}")
+                .Append($", holds {level.GetHeldItemType()}, energy {level.Energy}, shards {level.GetStarshardCount()}, wave {level.CurrentWave}, time {level.GetLevelTime()}, speed {controller.GetGameSpeed()}");
+        }
+        return text.ToString();
+    }
+
+    /// <summary>Hears each sound once.</summary>
+    private sealed class Ear : Component
+    {
+        public required SceneObject sounds;
+        private readonly HashSet<SceneObject> known = [];
+        private readonly List<string> heard = [];
+
+        public string Tell()
+        {
+            var all = string.Join(' ', heard);
+            heard.Clear();
+            return all;
+        }
+
+        protected override void OnFrame(float deltaTime)
+        {
+            foreach (var sound in sounds.Children)
+            {
+                if (sound.Name.Contains(':') && known.Add(sound))
+                    heard.Add(sound.Name);
+            }
+        }
+    }
+}
