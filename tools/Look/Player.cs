@@ -23,7 +23,7 @@ internal sealed class Player(Stage stage, LevelSession session)
     public const string HELP = """
         enter STAGE [AREA], page NAME, map NAME, note NAME, wait SECONDS, start, until TEXT, over
         click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press TEXT, card SLOT, cell COLUMN LANE
-        clear MAP, unlock NAME, language CODE, energy N, shards N, spawn ENTITY COLUMN LANE, leave, return
+        clear MAP, language CODE, command TEXT (as in the console: energy add 100), leave, return
         shot FILE, texts, cut, entities, sounds, state
         """;
 
@@ -118,20 +118,11 @@ internal sealed class Player(Stage stage, LevelSession session)
             case "clear":
                 session.ClearMap(Name(rest));
                 break;
-            case "unlock":
-                session.Do(() => session.Main.SaveManager.Unlock(Name(rest)));
+            case "command":
+                session.Do(() => session.Main.DebugManager.ExecuteCommand(rest, 1));
                 break;
             case "language":
                 session.Do(() => Global.Options.SetLanguage(rest));
-                break;
-            case "energy":
-                session.Do(() => session.Level.SetEnergy(Number(words, 1)));
-                break;
-            case "shards":
-                session.Do(() => session.Level.SetStarshardCount((int)Number(words, 1)));
-                break;
-            case "spawn":
-                session.Do(() => session.Level.Spawn(Name(words[1]), session.Level.GetEntityGridPosition((int)Number(words, 2), (int)Number(words, 3)), null));
                 break;
             case "leave":
                 Input.ChangeFocus(false);
