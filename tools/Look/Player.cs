@@ -4,6 +4,7 @@ using Lumo.Engine.Entities;
 using Lumo.Foundation;
 using Lumo.Foundation.Geometry;
 using Lumo.Engine.Levels;
+using Lumo.Logic.Entities;
 using Lumo.Logic.Levels;
 using Lumo.Logic.Services;
 using Lumo.Logic.Options;
@@ -21,10 +22,10 @@ namespace Lumo.Look;
 internal sealed class Player(Stage stage, LevelSession session)
 {
     public const string HELP = """
-        enter STAGE [AREA], page NAME, map NAME, note NAME, wait SECONDS, start, until TEXT, over
+        in AREA (before all others), enter STAGE [AREA], page NAME, map NAME, wait SECONDS, start, until TEXT, over
         click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press TEXT, card SLOT, cell COLUMN LANE
-        clear MAP, language CODE, command TEXT (as in the console: energy add 100), leave, return
-        shot FILE, texts, cut, entities, sounds, state
+        unlock NAME, finish MAP, language CODE, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, command TEXT (as in the console), leave, return
+        photo FILE, texts, cut, entities, sounds, state
         """;
 
     private readonly Ear ear = Listen(session);
@@ -45,9 +46,6 @@ internal sealed class Player(Stage stage, LevelSession session)
                 break;
             case "map":
                 session.Do(() => session.Main.Scene.DisplayMap(Name(rest)));
-                break;
-            case "note":
-                session.Do(() => session.Main.Scene.DisplayNote(Name(rest), "继续"));
                 break;
             case "wait":
                 session.Play(Number(words, 1));
@@ -115,8 +113,21 @@ internal sealed class Player(Stage stage, LevelSession session)
             case "cell":
                 session.ClickCell((int)Number(words, 1), (int)Number(words, 2));
                 break;
-            case "clear":
+            case "finish":
                 session.ClearMap(Name(rest));
+                break;
+            case "unlock":
+                session.Main.SaveManager.Unlock(Name(rest));
+                break;
+            case "spawn":
+                Spawn(Name(words[1]), Number(words, 2), Number(words, 3), words.Length > 4 ? Number(words, 4) : 0, words.Length > 5 ? (int)Number(words, 5) : 0);
+                break;
+            case "clear":
+                session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()));
+                break;
+            case "scenery":
+                session.Controller.GetAreaModelInterface().TriggerAnimation(rest);
+                session.Controller.GetAreaModelInterface().SetModelProperty(rest, true);
                 break;
             case "command":
                 session.Do(() => session.Main.DebugManager.ExecuteCommand(rest, 1));
@@ -132,7 +143,7 @@ internal sealed class Player(Stage stage, LevelSession session)
                 Input.ChangeFocus(true);
                 session.Step();
                 break;
-            case "shot":
+            case "photo":
                 stage.Photograph().SavePng(rest);
                 break;
             case "texts":
@@ -150,6 +161,17 @@ internal sealed class Player(Stage stage, LevelSession session)
         }
         return string.Empty;
     }
+
+    // Whatever there is, machines, enemies and effects alike.
+    private void Spawn(NamespaceID name, float column, float lane, float height, int variant) => session.Do(() =>
+    {
+        var level = session.Level;
+        var (x, z) = (level.GetEntityColumnXFloat(column), level.GetEntityLaneZFloat(lane));
+        var looks = new SpawnParams();
+        looks.SetProperty(LogicEntityProps.VARIANT, variant);
+        if (level.Spawn(name, new Vector3(x, level.GetGroundY(x, z) + height, z), null, looks) is null)
+            throw new IOException($"There is no {name}.");
+    });
 
     private static Ear Listen(LevelSession session)
     {
