@@ -10,6 +10,7 @@ using Lumo.Logic.Services;
 using Lumo.Logic.Options;
 using Lumo.Managers;
 using Lumo.Platform.Input;
+using Lumo.Platform.Pointers;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Text;
@@ -22,10 +23,10 @@ namespace Lumo.Look;
 internal sealed class Player(Stage stage, LevelSession session)
 {
     public const string HELP = """
-        in AREA (before all others), enter STAGE [AREA], page NAME, map NAME, wait SECONDS, start, until TEXT, over
+        in AREA (before all others), enter STAGE [AREA], quit, page NAME, map NAME, wait SECONDS, start, until TEXT, over
         click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press TEXT, card SLOT, cell COLUMN LANE
-        unlock NAME, finish MAP, language CODE, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, command TEXT (as in the console), leave, return
-        photo FILE, texts, cut, entities, sounds, state
+        unlock NAME, finish MAP, language CODE, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, /TEXT (as in the console), leave, return
+        photo FILE, under X Y, texts, cut, entities, sounds, state
         """;
 
     private readonly Ear ear = Listen(session);
@@ -41,6 +42,9 @@ internal sealed class Player(Stage stage, LevelSession session)
             case "enter":
                 session.Enter(Name(words[1]), words.Length > 2 ? Name(words[2]) : null);
                 break;
+            case "quit":
+                session.Leave();
+                break;
             case "page":
                 session.Do(() => session.Main.Scene.DisplayPage(Enum.Parse<MainScenePageType>(rest, true)));
                 break;
@@ -51,7 +55,7 @@ internal sealed class Player(Stage stage, LevelSession session)
                 session.Play(Number(words, 1));
                 break;
             case "start":
-                session.PlayUntil(session.Controller.IsGameStarted);
+                session.PlayUntil(() => session.HasController && session.Controller.IsGameStarted());
                 break;
             case "until":
                 session.PlayUntil(() => Find(rest) is not null);
@@ -129,8 +133,8 @@ internal sealed class Player(Stage stage, LevelSession session)
                 session.Controller.GetAreaModelInterface().TriggerAnimation(rest);
                 session.Controller.GetAreaModelInterface().SetModelProperty(rest, true);
                 break;
-            case "command":
-                session.Do(() => session.Main.DebugManager.ExecuteCommand(rest, 1));
+            case ['/', ..]:
+                session.Do(() => session.Main.DebugManager.ExecuteCommand(deed, 1));
                 break;
             case "language":
                 session.Do(() => Global.Options.SetLanguage(rest));
@@ -146,6 +150,8 @@ internal sealed class Player(Stage stage, LevelSession session)
             case "photo":
                 stage.Photograph().SavePng(rest);
                 break;
+            case "under":
+                return DescribeUnder(Place(words));
             case "texts":
                 return string.Join('\n', Labels().Select(Describe));
             case "cut":
@@ -207,6 +213,14 @@ internal sealed class Player(Stage stage, LevelSession session)
     }
 
     private static string Describe(Entity entity) => $"{entity.GetDefinitionID().Path} {entity.GetColumn()} {entity.GetLane()} {entity.Health:0} {entity.State}";
+
+    // What a pointer there would touch, the topmost first.
+    private string DescribeUnder(Vector2 place)
+    {
+        var hits = new List<PointerHit>();
+        session.Do(() => stage.Tree.Share<PointerSystem>().Raycast(new PointerEvent(-1) { Position = place }, hits));
+        return string.Join('\n', hits.Select(static hit => hit.Object.Path));
+    }
 
     private string DescribeState()
     {

@@ -26,6 +26,7 @@ public sealed class InputNameDialogController : Component
         ui.ResetPosition();
         ui.ClearContent();
         ui.SetErrorMessage(string.Empty);
+        ui.ActivateInputField();
         inputNameType = type;
         return (tcs ??= new()).Task;
     }

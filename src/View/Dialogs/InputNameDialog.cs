@@ -17,9 +17,13 @@ public sealed class InputNameDialog : Dialog
     public void SetErrorMessage(string error) => errorMessage!.Text = error;
     public void ClearContent() => inputField!.Text = "";
 
+    /// <summary>Lets the player write at once.</summary>
+    public void ActivateInputField() => inputField!.Activate();
+
     protected override void OnCreate()
     {
         confirmButton!.OnClick += () => OnConfirm?.Invoke(inputField!.Text);
+        inputField!.OnSubmit += name => OnConfirm?.Invoke(name);
         cancelButton!.OnClick += () => OnCancel?.Invoke();
     }
 }
