@@ -1,4 +1,5 @@
 using Lumo.Platform.Input;
+using Lumo.Vanilla.GameContent.Pickups;
 
 namespace Lumo.Application.Tests;
 
@@ -129,6 +130,31 @@ public class LevelTests(RunningGame game)
         session.PlayUntil(Controller.IsGameStarted);
 
         Assert.Equal(cards.Take(6).Reverse().Select(card => offered[card]), session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
+    }
+
+    [Theory]
+    [InlineData(false, "entity.blueprint_pickup")]
+    [InlineData(true, "entity.money_chest")]
+    public void Whoever_picks_up_the_reward_has_won(bool hasWonBefore, string figure)
+    {
+        var saves = session.Main.SaveManager;
+        var won = LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue);
+        if (hasWonBefore)
+            saves.Unlock(won);
+        else
+            saves.Relock(won);
+        session.EnterBattle(VanillaStageID.prologue);
+        Entity reward = null!;
+        session.Do(() => reward = ClearPickup.Produce(session.Level, session.Level.GetEntityGridPosition(4, 2), null)!);
+        session.Play(1);
+        Assert.Equal(figure, Controller.GetEntityController(reward)!.Model!.GetID()!.Path);
+
+        session.Click(session.OnScreen(reward.GetCenter()));
+
+        Assert.True(session.Level.IsCleared);
+        session.PlayUntil(() => !session.HasController);
+        Assert.True(saves.IsUnlocked(won));
+        session.Do(session.Main.Scene.HidePages);
     }
 
     private int SlotOf(NamespaceID blueprint) => Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == blueprint);

@@ -57,7 +57,7 @@ internal static class LevelShot
         [.. deed.Split(' ').Skip(1).Select(static word => float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0)];
 
     // "wait 5", "card 0", "cell 2 1", "click 640 360", "spawn zombie 6 2"
-    private static void Do(LevelSession session, string deed)
+    public static void Do(LevelSession session, string deed)
     {
         var words = deed.Split(' ');
         var numbers = Numbers(deed);

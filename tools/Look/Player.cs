@@ -9,6 +9,7 @@ using Lumo.Logic.Levels;
 using Lumo.Logic.Services;
 using Lumo.Logic.Options;
 using Lumo.Managers;
+using Lumo.Platform.Graphics;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Rendering;
@@ -22,18 +23,43 @@ namespace Lumo.Look;
 /// <summary>Does in the running game what it is told, line by line, and tells what is seen and heard.</summary>
 internal sealed class Player(Stage stage, LevelSession session)
 {
-    public const string HELP = """
-        in AREA (before all others), enter STAGE [AREA], quit, page NAME, map NAME, wait SECONDS, start, until TEXT, over
+    private const string HELP = """
+        enter STAGE [AREA], quit, page NAME, map NAME, start, until TEXT, over, wait SECONDS
         click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press TEXT, card SLOT, cell COLUMN LANE
-        unlock NAME, finish MAP, language CODE, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, /TEXT (as in the console), leave, return
+        finish MAP, language CODE, /TEXT (as in the console), leave, return, and what "./look level" can
         photo FILE, under X Y, texts, cut, entities, sounds, state
         """;
 
     private readonly Ear ear = Listen(session);
     private InputState Input => stage.Loop.Input;
 
+    public static Picture Draw(string[] arguments)
+    {
+        var (width, height) = arguments is [_, "--size", var w, var h] ? (int.Parse(w), int.Parse(h)) : (1280, 720);
+        using var stage = new Stage(width, height);
+        var session = LevelSession.Start(stage.Loop, Content.Art, stage.Art, Content.Folder, new GameProgram { Loop = stage.Loop, Device = stage.Device, Content = stage.Library },
+            stage.Sounds);
+        var player = new Player(stage, session);
+        player.Do($"enter {arguments[0]}");
+        Console.WriteLine(HELP);
+        while (Console.ReadLine() is { } deed)
+        {
+            try
+            {
+                if (deed.Length > 0)
+                    Console.WriteLine(player.Do(deed));
+            }
+            catch (Exception failure)
+            {
+                Console.WriteLine(failure.Message);
+            }
+            Console.WriteLine(".");
+        }
+        return stage.Photograph();
+    }
+
     /// <summary>An answer, or nothing.</summary>
-    public string Do(string deed)
+    private string Do(string deed)
     {
         var words = deed.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var rest = deed[words[0].Length..].Trim();
@@ -120,19 +146,6 @@ internal sealed class Player(Stage stage, LevelSession session)
             case "finish":
                 session.ClearMap(Name(rest));
                 break;
-            case "unlock":
-                session.Main.SaveManager.Unlock(Name(rest));
-                break;
-            case "spawn":
-                Spawn(Name(words[1]), Number(words, 2), Number(words, 3), words.Length > 4 ? Number(words, 4) : 0, words.Length > 5 ? (int)Number(words, 5) : 0);
-                break;
-            case "clear":
-                session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()));
-                break;
-            case "scenery":
-                session.Controller.GetAreaModelInterface().TriggerAnimation(rest);
-                session.Controller.GetAreaModelInterface().SetModelProperty(rest, true);
-                break;
             case ['/', ..]:
                 session.Do(() => session.Main.DebugManager.ExecuteCommand(deed, 1));
                 break;
@@ -163,21 +176,11 @@ internal sealed class Player(Stage stage, LevelSession session)
             case "state":
                 return DescribeState();
             default:
-                throw new IOException($"Nobody can \"{deed}\". One can:\n{HELP}");
+                LevelShot.Do(session, deed);
+                break;
         }
         return string.Empty;
     }
-
-    // Whatever there is, machines, enemies and effects alike.
-    private void Spawn(NamespaceID name, float column, float lane, float height, int variant) => session.Do(() =>
-    {
-        var level = session.Level;
-        var (x, z) = (level.GetEntityColumnXFloat(column), level.GetEntityLaneZFloat(lane));
-        var looks = new SpawnParams();
-        looks.SetProperty(LogicEntityProps.VARIANT, variant);
-        if (level.Spawn(name, new Vector3(x, level.GetGroundY(x, z) + height, z), null, looks) is null)
-            throw new IOException($"There is no {name}.");
-    });
 
     private static Ear Listen(LevelSession session)
     {

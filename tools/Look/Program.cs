@@ -7,6 +7,7 @@ var kinds = new Dictionary<string, (string Usage, Func<string[], Lumo.Platform.G
     ["model"] = ("NAME", ModelSheet.Draw),
     ["scene"] = ("NAME", SceneShot.DrawScene),
     ["level"] = ("STAGE", LevelShot.Draw),
+    ["play"] = ("STAGE", Player.Draw),
     ["battle"] = ("STAGE", BattleShot.Draw),
     ["page"] = ("NAME", SceneShot.DrawPage),
     ["sound"] = ("sounds/NAME | musics/NAME | sounds", SoundSheet.Draw),
