@@ -50,6 +50,20 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void The_key_of_the_first_chapter_opens_the_second()
+    {
+        session.Do(() => Scene.DisplayMap(VanillaMapID.halloween));
+        session.Play(3);
+
+        var key = Scene.map!.Object.GetAllInChildren<MapElement>().Single();
+        session.Click(key.Object);
+        session.PlayUntil(() => session.HasController && session.Controller.HasEngine());
+
+        Assert.Equal(VanillaStageID.dream1, session.Level.StageID);
+        session.Leave();
+    }
+
+    [Fact]
     public void The_almanac_tells_of_a_machine()
     {
         session.Do(() => Scene.DisplayAlmanac(null));

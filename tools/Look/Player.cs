@@ -26,7 +26,7 @@ internal sealed class Player(Stage stage, LevelSession session)
     private const string HELP = """
         enter STAGE [AREA], quit, page NAME, map NAME, start, until TEXT, over, wait SECONDS
         click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press TEXT, card SLOT, cell COLUMN LANE
-        finish MAP, language CODE, /TEXT (as in the console), leave, return, and what "./look level" can
+        unlock NAME, finish MAP, language CODE, /TEXT (as in the console), leave, return, and what "./look level" can
         photo FILE, under X Y, texts, cut, entities, sounds, state
         """;
 
@@ -66,6 +66,7 @@ internal sealed class Player(Stage stage, LevelSession session)
         switch (words[0])
         {
             case "enter":
+                session.Do(session.Main.Scene.HidePages);
                 session.Enter(Name(words[1]), words.Length > 2 ? Name(words[2]) : null);
                 break;
             case "quit":
@@ -142,6 +143,9 @@ internal sealed class Player(Stage stage, LevelSession session)
                 break;
             case "cell":
                 session.ClickCell((int)Number(words, 1), (int)Number(words, 2));
+                break;
+            case "unlock":
+                session.Main.SaveManager.Unlock(Name(rest));
                 break;
             case "finish":
                 session.ClearMap(Name(rest));

@@ -36,7 +36,7 @@ public sealed class MapModel : Component
 
     protected override void OnCreate()
     {
-        mapElements = [.. elementRoot?.GetAllInChildren<MapElement>() ?? []];
+        mapElements = [.. elementRoot?.GetAllInChildren<MapElement>(true) ?? []];
         for (var i = 0; i < mapButtons.Count; i++)
         {
             var index = i;
