@@ -40,22 +40,31 @@ public class BreakoutPearl : EntityBehaviourDefinition
         {
             position = position with { X = MAX_X };
             velocity = velocity with { X = -velocity.X };
-            entity.PlaySound(VanillaSoundID.pearlTouch);
+            PlayTouchSound(entity);
         }
         var z = Math.Clamp(position.Z, entity.Level.GetGridBottomZ(), entity.Level.GetGridTopZ());
         if (z != position.Z)
         {
             position = position with { Z = z };
             velocity = velocity with { Z = -velocity.Z };
-            entity.PlaySound(VanillaSoundID.pearlTouch);
+            PlayTouchSound(entity);
         }
         entity.Position = position;
         entity.Velocity = velocity;
     }
 
+    // A pearl that lies on its board at the wall would ring without end.
+    private static void PlayTouchSound(Entity entity)
+    {
+        if (!IsHeld(entity))
+            entity.PlaySound(VanillaSoundID.pearlTouch);
+    }
+
+    private static bool IsHeld(Entity entity) => entity.Parent is { Removed: false };
+
     private void PreProjectileHit(VanillaLevelCallbacks.PreProjectileHitParams param, CallbackResult result)
     {
-        if (param.hit.Projectile.HasBehaviour(this) && param.hit.Projectile.Parent is { Removed: false })
+        if (param.hit.Projectile.HasBehaviour(this) && IsHeld(param.hit.Projectile))
             result.SetFinalValue(false);
     }
 
