@@ -1,5 +1,7 @@
+using Lumo.Platform.Pointers;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
+using Lumo.Platform.Widgets;
 
 namespace Lumo.Audio;
 
@@ -78,8 +80,17 @@ public sealed class SoundManager : Component
     /// <param name="volume">From 0 to 1.</param>
     public void SetGlobalVolume(float volume) => AudioMixer.Main.Sounds.Level = AudioHelper.PercentageToDbA(volume);
 
-    protected override void OnCreate() => OptionsManager.OnOptionChangedFloat += OnOptionChangedFloat;
-    protected override void OnDestroy() => OptionsManager.OnOptionChangedFloat -= OnOptionChangedFloat;
+    protected override void OnCreate()
+    {
+        OptionsManager.OnOptionChangedFloat += OnOptionChangedFloat;
+        Tree.Share<PointerSystem>().OnClick += TapControl;
+    }
+
+    protected override void OnDestroy()
+    {
+        OptionsManager.OnOptionChangedFloat -= OnOptionChangedFloat;
+        Tree.Share<PointerSystem>().OnClick -= TapControl;
+    }
 
     protected override void OnFrame(float deltaTime)
     {
@@ -88,6 +99,13 @@ public sealed class SoundManager : Component
             if (!soundSources[i].player.IsPlaying)
                 Remove(soundSources[i]);
         }
+    }
+
+    // Every button is heard, whatever else it does.
+    private void TapControl(PointerEvent pointer, SceneObject clicked)
+    {
+        if ((pointer.IsTouch || pointer.Button == MouseButtons.LEFT) && clicked.Get<Control>() is { IsInteractable: true })
+            Play2D(LogicSoundID.tap);
     }
 
     private void OnOptionChangedFloat(NamespaceID id, float value)

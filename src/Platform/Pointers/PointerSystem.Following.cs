@@ -117,7 +117,7 @@ public sealed partial class PointerSystem
             Send<IPointerDragHandler>(dragged, pointer, static (h, p) => h.OnPointerDrag(p));
     }
 
-    private static void Release(PointerEvent pointer, bool isCanceled)
+    private void Release(PointerEvent pointer, bool isCanceled)
     {
         if (!pointer.IsPressed)
             return;
@@ -125,7 +125,10 @@ public sealed partial class PointerSystem
         var clicked = pointer.ClickedObject;
         LetGo(pointer);
         if (!isCanceled && clicked is not null && clicked == FindHandler<IPointerClickHandler>(pointer.Hit.Object))
+        {
+            OnClick?.Invoke(pointer, clicked);
             Send<IPointerClickHandler>(clicked, pointer, static (h, p) => h.OnPointerClick(p));
+        }
         if (pointer.IsDragging)
         {
             if (!isCanceled)

@@ -23,6 +23,9 @@ public sealed partial class PointerSystem
     /// <summary>Told of every press, wherever it lands, before the thing under it hears: for what closes when one presses elsewhere.</summary>
     public Action<PointerEvent>? OnPress { get; set; }
 
+    /// <summary>Told of every click on something, before that hears of it.</summary>
+    public Action<PointerEvent, SceneObject>? OnClick { get; set; }
+
     /// <summary>What the player does, as it was last taken.</summary>
     public InputState Input { get; private set; } = InputState.Current;
 
