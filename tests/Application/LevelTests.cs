@@ -1,4 +1,5 @@
 using Lumo.Platform.Input;
+using Lumo.Platform.Pointers;
 using Lumo.Vanilla.GameContent.Pickups;
 
 namespace Lumo.Application.Tests;
@@ -155,6 +156,26 @@ public class LevelTests(RunningGame game)
         session.PlayUntil(() => !session.HasController);
         Assert.True(saves.IsUnlocked(won));
         session.Do(session.Main.Scene.HidePages);
+    }
+
+    [Theory]
+    [InlineData("day")]
+    [InlineData("halloween")]
+    [InlineData("dream")]
+    [InlineData("castle")]
+    [InlineData("mausoleum")]
+    [InlineData("ship")]
+    [InlineData("palace")]
+    public void Every_cell_is_touched_where_things_stand_on_it(string area)
+    {
+        session.Enter(VanillaStageID.prologue, VanillaAreaID.Get(area));
+        session.Step();
+        foreach (var cell in Controller.gridLayout!.GetGrids().Where(cell => session.Level.GetGrid(cell.Column, cell.Lane) is not null))
+        {
+            var place = Controller.LawnToTrans(session.Level.GetEntityGridPosition(cell.Column, cell.Lane)).XY;
+            var touched = Controller.gridLayout.GetGrids().Where(other => other.Object.Get<SceneCollider>()!.Touches(place)).Select(other => (other.Column, other.Lane));
+            Assert.Equal([(cell.Column, cell.Lane)], touched);
+        }
     }
 
     private int SlotOf(NamespaceID blueprint) => Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == blueprint);
