@@ -155,6 +155,8 @@ public class LevelTests(RunningGame game)
         Assert.True(session.Level.IsCleared);
         session.PlayUntil(() => !session.HasController);
         Assert.True(saves.IsUnlocked(won));
+        // The light of the portal goes.
+        session.Play(3);
         session.Do(session.Main.Scene.HidePages);
     }
 

@@ -60,6 +60,9 @@ public sealed class PageTests : IDisposable
         session.PlayUntil(() => session.HasController && session.Controller.HasEngine());
 
         Assert.Equal(VanillaStageID.dream1, session.Level.StageID);
+        // The sky still covers everything for a while.
+        session.PlayUntil(() => !Scene.chapterTransition.Object.IsActive);
+        session.Play(3);
         session.Leave();
     }
 
