@@ -1,3 +1,4 @@
+using Lumo.Logic.Input;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
 using Lumo.Vanilla.GameContent.Pickups;
@@ -23,6 +24,25 @@ public class LevelTests(RunningGame game)
         Assert.Equal((1, 2), (furnace.GetColumn(), furnace.GetLane()));
         Assert.NotNull(Controller.GetEntityController(furnace)?.Model);
         Assert.Equal(0, session.Level.Energy);
+    }
+
+    [Fact]
+    public void A_hand_takes_a_tool_puts_it_down_and_uses_it()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Plant(SlotOf(VanillaContraptionID.furnace), column: 1, lane: 2);
+        var furnace = Assert.Single(session.Level.FindEntities(VanillaContraptionID.furnace));
+
+        session.Press(KeyCode.Q);
+        Assert.True(session.Level.IsHoldingPickaxe());
+        session.Click(session.OnScreen(furnace.GetCenter()), MouseButtons.RIGHT);
+        Assert.False(session.Level.IsHoldingItem());
+        Assert.True(furnace.ExistsAndAlive());
+
+        session.Press(KeyCode.Q);
+        session.Click(session.OnScreen(furnace.GetCenter()));
+        Assert.False(session.Level.IsHoldingItem());
+        Assert.False(furnace.ExistsAndAlive());
     }
 
     [Fact]

@@ -116,14 +116,14 @@ public sealed class LevelSession
         }
     }
 
-    /// <summary>Presses and releases the left mouse button there, in pixels from the lower left.</summary>
-    public void Click(Vector2 pixel)
+    /// <summary>Presses and releases a mouse button there, the left one as a rule, in pixels from the lower left.</summary>
+    public void Click(Vector2 pixel, int button = 0)
     {
         loop.Input.MoveMouse(pixel);
         Step();
-        loop.Input.PressButton(0);
+        loop.Input.PressButton(button);
         Step();
-        loop.Input.ReleaseButton(0);
+        loop.Input.ReleaseButton(button);
         Step();
     }
 
