@@ -49,6 +49,17 @@ public class EntityViewTests
     }
 
     [Fact]
+    public void Giants_and_imps_keep_the_size_they_were_drawn_in_when_the_rules_scale_them()
+    {
+        var (giant, imp) = (Show(VanillaEnemyID.mutantZombie), Show(VanillaEnemyID.imp));
+        var size = giant.Model!.Object.LocalScale.Y;
+        Assert.True(size > 2 * imp.Model!.Object.LocalScale.Y);
+        giant.Entity.SetDisplayScale(new Vector3(0.5f, 0.5f, 0.5f));
+        session.Step();
+        Assert.Equal(size / 2, giant.Model.Object.LocalScale.Y, 0.001f);
+    }
+
+    [Fact]
     public void A_colour_reaches_the_figure_and_what_it_wears()
     {
         var view = Show(VanillaEnemyID.leatherCappedZombie);
