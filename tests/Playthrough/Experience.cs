@@ -13,38 +13,51 @@ public static class Experience
 
     // Near, in the middle and far away: some reach only a few cells, and on a slope an arrow flies over heads.
     private static readonly int[] distances = [2, 4, 6];
-    private static readonly ConcurrentDictionary<(NamespaceID Area, NamespaceID Contraption, bool IsHigh), Lazy<float>> known = [];
+    private static readonly ConcurrentDictionary<(NamespaceID Area, NamespaceID Contraption, NamespaceID Enemy, bool IsHigh), Lazy<float>> known = [];
+    private static readonly ConcurrentDictionary<NamespaceID, NamespaceID[]> fliers = [];
 
-    /// <summary>How much it hurts who walks, or flies, in its lane. A dispenser on a plain lawn counts 1.</summary>
-    public static float GetPower(NamespaceID area, NamespaceID contraption, bool isHigh) =>
-        GetDamage(area, contraption, isHigh) / GetDamage(VanillaAreaID.day, VanillaContraptionID.dispenser, false);
+    /// <summary>How much it hurts who walks, or whoever flies in this stage. A dispenser on a plain lawn counts 1.</summary>
+    public static float GetPower(LevelEngine level, NamespaceID contraption, bool isHigh)
+    {
+        var damage = isHigh
+            ? fliers.GetOrAdd(level.StageID, static (_, level) => FindFliers(level), level).Min(flier => GetDamage(level.AreaID, contraption, flier, true))
+            : GetDamage(level.AreaID, contraption, VanillaEnemyID.zombie, false);
+        return damage / GetDamage(VanillaAreaID.day, VanillaContraptionID.dispenser, VanillaEnemyID.zombie, false);
+    }
 
     /// <summary>Whether it is one to rely on.</summary>
-    public static bool IsShooter(NamespaceID area, NamespaceID contraption) =>
-        GetPower(area, contraption, false) >= ENOUGH || GetPower(area, contraption, true) >= ENOUGH;
+    public static bool IsShooter(LevelEngine level, NamespaceID contraption) =>
+        GetPower(level, contraption, false) >= ENOUGH || GetPower(level, contraption, true) >= ENOUGH;
 
-    private static float GetDamage(NamespaceID area, NamespaceID contraption, bool isHigh) =>
-        known.GetOrAdd((area, contraption, isHigh), static key => new(() => Try(key.Area, key.Contraption, key.IsHigh))).Value;
+    /// <summary>The enemies that a player sees beside the lawn before he chooses.</summary>
+    public static IEnumerable<NamespaceID> FindEnemies(LevelEngine level) => (level.GetEnemyPool() ?? []).Select(level.Content.GetSpawnDefinition)
+        .Select(static spawn => spawn?.GetProperty(LogicSpawnProps.SPAWN_ENTITY) ?? spawn?.GetProperty(LogicSpawnProps.PREVIEW_ENTITY)).OfType<NamespaceID>();
+
+    private static NamespaceID[] FindFliers(LevelEngine level) =>
+        FindEnemies(level).Where(enemy => level.Content.GetEntityDefinition(enemy)?.IsFlyingEnemy() == true).DefaultIfEmpty(VanillaEnemyID.zombie).ToArray();
+
+    private static float GetDamage(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh) =>
+        known.GetOrAdd((area, contraption, enemy, isHigh), static key => new(() => Try(key.Area, key.Contraption, key.Enemy, key.IsHigh))).Value;
 
     // In a task of its own, so that whoever plays meanwhile stays in his own game.
-    private static float Try(NamespaceID area, NamespaceID contraption, bool isHigh) =>
-        Task.Run(() => distances.Average(distance => Try(area, contraption, isHigh, distance))).Result;
+    private static float Try(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh) =>
+        Task.Run(() => distances.Average(distance => Try(area, contraption, enemy, isHigh, distance))).Result;
 
-    private static float Try(NamespaceID area, NamespaceID contraption, bool isHigh, int distance)
+    private static float Try(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int distance)
     {
         using var battle = new Battle(EndlessNight.ID, area, with: [new EndlessNight()]);
         battle.Game.ExpectsErrors = true;
-        var tried = battle.Spawn(contraption, COLUMN, 0);
-        var enemy = battle.Spawn(VanillaEnemyID.zombie, COLUMN + distance, 0);
-        enemy.SetProperty(VanillaEntityProps.AI_FROZEN, true);
+        battle.Spawn(contraption, COLUMN, 0);
+        var target = battle.Spawn(enemy, COLUMN + distance, 0);
+        target.SetProperty(VanillaEntityProps.AI_FROZEN, true);
+        target.SetProperty(EngineEntityProps.MAX_HEALTH, HEALTH);
+        target.Health = HEALTH;
         if (isHigh)
         {
-            enemy.SetProperty(EngineEntityProps.GRAVITY, 0);
-            enemy.Position += new Vector3(0, HEIGHT, 0);
+            target.SetProperty(EngineEntityProps.GRAVITY, 0);
+            target.Position += new Vector3(0, HEIGHT, 0);
         }
-        enemy.SetProperty(EngineEntityProps.MAX_HEALTH, HEALTH);
-        enemy.Health = HEALTH;
         battle.RunSeconds(SECONDS);
-        return HEALTH - enemy.Health;
+        return HEALTH - target.Health;
     }
 }

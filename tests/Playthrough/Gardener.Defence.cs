@@ -9,6 +9,7 @@ public sealed partial class Gardener
     private const float ENOUGH = 2;
     // Whom it is worth to blow up, by their health together.
     private const float CROWD = 1200;
+    private const int AT_THE_DOOR = 1;
 
     private Move? Evoke(Lane lane)
     {
@@ -28,9 +29,16 @@ public sealed partial class Gardener
             var reach = Level.Content.GetEntityDefinition(bomb)!.GetProperty(VanillaEntityProps.RANGE);
             foreach (var lane in lanes.Where(lane => lane.IsUrgent && lane.FrontColumn < Level.GetMaxColumnCount()))
             {
-                var centre = Level.GetEntityGridPosition(lane.FrontColumn, lane.Index);
-                var hit = Level.GetEntities().Where(entity => IsEnemy(entity) && (entity.Position - centre).Magnitude < reach).Sum(static entity => entity.Health);
-                if (hit > CROWD && hand.SetOff(bomb, lane.Index, lane.FrontColumn) is { } move)
+                var front = Level.GetEntityGridPosition(lane.FrontColumn, lane.Index);
+                var hit = Level.GetEntities().Where(entity => IsEnemy(entity) && (entity.Position - front).Magnitude < reach).Sum(static entity => entity.Health);
+                if (hit < CROWD && lane.FrontColumn > AT_THE_DOOR)
+                    continue;
+                // Beside them will do, when there is no place where they stand.
+                var cells = from column in new[] { lane.FrontColumn, lane.FrontColumn + 1 }
+                    from aside in new[] { 0, -1, 1 }
+                    where (Level.GetEntityGridPosition(column, lane.Index + aside) - front).Magnitude < reach
+                    select hand.SetOff(bomb, lane.Index + aside, column);
+                if (cells.FirstOrDefault(static move => move is not null) is { } move)
                     return move;
             }
         }
@@ -95,7 +103,7 @@ public sealed partial class Gardener
 
     private float GetUse(NamespaceID kind) => GetPower(kind, false) + (knowsFliers ? GetPower(kind, true) : 0);
 
-    private float GetPower(NamespaceID kind, bool isHigh) => Experience.GetPower(Level.AreaID, kind, isHigh);
+    private float GetPower(NamespaceID kind, bool isHigh) => Experience.GetPower(Level, kind, isHigh);
 
     private bool IsWall(NamespaceID kind) => Level.Content.GetEntityDefinition(kind) is { } definition
         && definition.IsDefensive() && definition.GetProperty(EngineEntityProps.MAX_HEALTH) >= STURDY

@@ -30,6 +30,8 @@ public sealed partial class Gardener(StageGame game)
     private LevelEngine Level => game.Level;
     private bool HasPlenty => Level.Energy >= PLENTY || Level.IsConveyorMode();
 
+    private bool WantsProducers => hand.Kinds.Any(producers.Contains) && Level.GetEntityCount(static entity => IsMine(entity, producers)) < PRODUCERS;
+
     /// <summary>Looks at the lawn, and makes a move if there is something to do.</summary>
     public void Act()
     {
@@ -61,7 +63,12 @@ public sealed partial class Gardener(StageGame game)
             if (defence is not null || (lane.Shooters == 0 && !HasPlenty))
                 return defence;
         }
-        return Produce(lanes) ?? lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static move => move is not null)
+        if (Produce(lanes) is { } producer)
+            return producer;
+        // What is bought now would be missing for the next one.
+        if (WantsProducers && !HasPlenty)
+            return null;
+        return lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static move => move is not null)
             ?? Strengthen(lanes) ?? Replace(lanes) ?? ClearBelt(lanes);
     }
 
@@ -69,7 +76,7 @@ public sealed partial class Gardener(StageGame game)
 
     private Move? Produce(Lane[] lanes)
     {
-        if (Level.GetEntityCount(static entity => IsMine(entity, producers)) >= PRODUCERS)
+        if (!WantsProducers)
             return null;
         foreach (var producer in producers)
         {

@@ -5,9 +5,7 @@ public static class Kit
 {
     public static IEnumerable<NamespaceID> Choose(LevelEngine level, IReadOnlyList<NamespaceID> owned)
     {
-        var enemies = (level.GetEnemyPool() ?? []).Select(level.Content.GetSpawnDefinition)
-            .Select(static spawn => spawn?.GetProperty(LogicSpawnProps.SPAWN_ENTITY) ?? spawn?.GetProperty(LogicSpawnProps.PREVIEW_ENTITY))
-            .OfType<NamespaceID>().ToArray();
+        var enemies = Experience.FindEnemies(level).ToArray();
         var water = Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
 
         NamespaceID?[] wanted =
@@ -29,7 +27,7 @@ public static class Kit
     }
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, bool isHigh, bool perEnergy) => owned
-        .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level.AreaID, id, isHigh)))
+        .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level, id, isHigh)))
         .Where(static tool => tool.Cost > 0 && tool.Power > 0)
         .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)
         .Select(static tool => tool.ID).FirstOrDefault();

@@ -41,10 +41,10 @@ public sealed class Lane
     {
         if (entity.Type == EntityTypes.PLANT && entity.IsFriendlyEntity())
         {
-            var (area, id) = (entity.Level.AreaID, entity.GetDefinitionID());
-            Ground.Power += Experience.GetPower(area, id, isHigh: false);
-            Sky.Power += Experience.GetPower(area, id, isHigh: true);
-            if (Experience.IsShooter(area, id))
+            var (level, id) = (entity.Level, entity.GetDefinitionID());
+            Ground.Power += Experience.GetPower(level, id, isHigh: false);
+            Sky.Power += Experience.GetPower(level, id, isHigh: true);
+            if (Experience.IsShooter(level, id))
                 Shooters++;
         }
         if (entity.Type is not (EntityTypes.ENEMY or EntityTypes.BOSS) || !entity.IsHostileEntity())

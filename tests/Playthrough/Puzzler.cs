@@ -13,40 +13,44 @@ public sealed class Puzzler(StageGame game)
 
     public void Act()
     {
-        if (Level.GetLevelTime() % TICKS_PER_THOUGHT != 0 || Level.WaveState != IZombieBehaviour.STATE_NORMAL)
+        if (Level.GetLevelTime() % TICKS_PER_THOUGHT != 0)
             return;
         if (plan.TryDequeue(out var move))
             game.Play(move);
         else if (game.FindPickup() is { } pickup)
             game.Play(Move.Collect(pickup));
-        else if (!Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead && entity.IsHostileEntity()))
+        else if (Level.WaveState == IZombieBehaviour.STATE_NORMAL
+            && !Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead && entity.IsHostileEntity()))
             Think();
     }
 
     private void Think()
     {
-        var tries =
+        var tries = (
             from observer in Level.FindEntities(static entity => entity.IsEntityOf(VanillaEffectID.izObserver) && !IZObserver.IsPass(entity))
+            let lane = observer.GetLane()
             from slot in Enumerable.Range(0, Level.GetSeedSlotCount())
             from count in Enumerable.Range(1, MOST_AT_ONCE)
             let cost = Level.GetSeedPackAt(slot)?.GetCost() * count
             where cost <= Level.Energy
-            orderby observer.GetLane(), cost
-            select (Lane: observer.GetLane(), Slot: slot, Count: count);
-        foreach (var (lane, slot, count) in tries)
-        {
-            var column = Enumerable.Range(0, Level.GetMaxColumnCount())
-                .FirstOrDefault(column => Level.GetGrid(column, lane)!.CanPlaceBlueprint(Level.GetSeedPackAt(slot)!.GetDefinitionID(), out _), -1);
-            if (column < 0 || !GetsThrough(lane, slot, column, count))
-                continue;
-            for (var i = 0; i < count; i++)
-                plan.Enqueue(Move.Plant(slot, column, lane));
+            let column = FindColumn(slot, lane)
+            where column >= 0
+            orderby lane, cost
+            select (Lane: lane, Slot: slot, Column: column, Count: count)).ToArray();
+        if (tries.Length == 0)
             return;
-        }
+        // When nobody gets through, the dearest at least break something.
+        var (chosenLane, chosenSlot, chosenColumn, chosenCount) = tries.FirstOrDefault(GetsThrough, tries[^1]);
+        for (var i = 0; i < chosenCount; i++)
+            plan.Enqueue(Move.Plant(chosenSlot, chosenColumn, chosenLane));
     }
 
-    private bool GetsThrough(int lane, int slot, int column, int count)
+    private int FindColumn(int slot, int lane) => Enumerable.Range(0, Level.GetMaxColumnCount())
+        .FirstOrDefault(column => Level.GetGrid(column, lane)!.CanPlaceBlueprint(Level.GetSeedPackAt(slot)!.GetDefinitionID(), out _), -1);
+
+    private bool GetsThrough((int Lane, int Slot, int Column, int Count) attempt)
     {
+        var (lane, slot, column, count) = attempt;
         var thought = game.SaveAndRestore();
         for (var tick = 0; tick < MOST_SECONDS * Level.TPS; tick++)
         {

@@ -129,6 +129,9 @@ public sealed class StageGame
             Story.PrepareLesson(level);
             return;
         }
+        // Where everything is given, nothing is chosen.
+        if (level.StageDefinition.GetStartTransition() == LevelTransitions.TO_LAWN)
+            return;
         var items = Kit.Choose(level, blueprints).Take(level.GetSeedSlotCount()).Select(static id => new BlueprintChooseItem(id)).ToArray();
         level.SetupBattleBlueprints(items);
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_BLUEPRINT_SELECTION, new(level, items));
