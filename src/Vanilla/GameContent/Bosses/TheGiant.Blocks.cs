@@ -64,13 +64,17 @@ public partial class TheGiant
     /// <summary>Where the blocks become the giant again.</summary>
     public static Vector3 GetCombinePosition(Entity boss, bool atLeft)
     {
-        var level = boss.Level;
-        var x = atLeft
-            ? (level.GetEntityColumnX(0) + level.GetEntityColumnX(-ZOMBIE_BLOCK_COLUMNS)) / 2
-            : (level.GetEntityColumnX(GetZombieBlockRightStartColumn(boss)) + level.GetEntityColumnX(level.GetMaxColumnCount())) / 2;
-        var z = level.GetLawnCenterZ();
-        return new Vector3(x, level.GetGroundY(x, z), z);
+        var (x, z) = (GetCombineX(boss, atLeft), GetCombineZ(boss));
+        return new Vector3(x, boss.Level.GetGroundY(x, z), z);
     }
+
+    public static float GetCombineX(Entity boss, bool atLeft)
+    {
+        var start = atLeft ? -ZOMBIE_BLOCK_COLUMNS : GetZombieBlockRightStartColumn(boss);
+        return (boss.Level.GetEntityColumnX(start) + boss.Level.GetEntityColumnX(start + ZOMBIE_BLOCK_COLUMNS)) / 2;
+    }
+
+    public static float GetCombineZ(Entity boss) => boss.Level.GetLawnCenterZ();
 
     public static void SpawnDarkHole(Entity boss)
     {
@@ -164,7 +168,7 @@ public partial class TheGiant
                     GatherBlocks(entity);
                     break;
                 case SUBSTATE_COMBINE:
-                    Reassemble(entity, IsAtLeft(entity));
+                    Reassemble(entity, AtLeft(entity));
                     if (entity.IsDead)
                         machine.StartState(entity, STATE_FAINT);
                     else
@@ -182,7 +186,7 @@ public partial class TheGiant
         private static void FallApart(EntityStateMachine machine, Entity entity)
         {
             SetInactive(entity, true);
-            var atLeft = IsAtLeft(entity);
+            var atLeft = AtLeft(entity);
             machine.StartSubState(entity, atLeft ? SUBSTATE_TO_RIGHT : SUBSTATE_TO_LEFT, STEP_TIME);
             var lanes = entity.Level.GetMaxLaneCount();
             for (var column = 0; column < ZOMBIE_BLOCK_COLUMNS; column++)

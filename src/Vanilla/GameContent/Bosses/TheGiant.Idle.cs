@@ -68,7 +68,7 @@ public partial class TheGiant
     {
         var flags = GetAttackFlag(boss);
         var secondPhase = GetPhase(boss) == PHASE_2;
-        if (IsAtLeft(boss))
+        if (AtLeft(boss))
         {
             SetAttackFlag(boss, flags ^ LEFT_FLAG);
             if ((flags & LEFT_FLAG) != 0)

@@ -85,7 +85,7 @@ public partial class TheGiant : BossBehaviour
         boss.BossRoar(ROAR_STUN_TIME);
     }
 
-    private static bool IsAtLeft(Entity boss) => boss.Position.X < MIDDLE_X;
+    private static bool AtLeft(Entity boss) => boss.Position.X < MIDDLE_X;
 }
 
 /// <summary>The more it has been beaten, the softer it takes the next blow.</summary>
