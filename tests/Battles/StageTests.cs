@@ -17,6 +17,15 @@ public class StageTests
         Assert.False(Match.Play(stage, 1, careful: false).Won);
     }
 
+    [Theory]
+    [InlineData(VanillaStageNames.halloween6)]
+    [InlineData(VanillaStageNames.halloween11)]
+    public void Night_of_its_own_kind_can_be_won(string name)
+    {
+        Assert.True(Match.Play(VanillaStageID.Get(name), 1, careful: true).Won);
+        Assert.False(Match.Play(VanillaStageID.Get(name), 1, careful: false).Won);
+    }
+
     [Fact]
     public void Trigger_lesson_leads_to_its_night()
     {

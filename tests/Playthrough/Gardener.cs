@@ -54,7 +54,7 @@ public sealed partial class Gardener(StageGame game)
             if (hand.Plant(kind, at, column, column) is { } successorMove)
                 return successorMove;
         }
-        if ((Collect() ?? Evoke(lanes[0]) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+        if ((Strike() ?? Collect() ?? Evoke(lanes[0]) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {

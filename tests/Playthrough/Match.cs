@@ -15,8 +15,12 @@ public static class Match
     /// <summary>The nights after those.</summary>
     public static readonly NamespaceID[] Later =
     [
-        VanillaStageID.triggerTutorial,
-        .. new[] { VanillaStageNames.halloween7, VanillaStageNames.halloween8, VanillaStageNames.halloween9, VanillaStageNames.halloween10 }.Select(VanillaStageID.Get),
+        VanillaStageID.Get(VanillaStageNames.halloween6), VanillaStageID.triggerTutorial,
+        .. new[]
+        {
+            VanillaStageNames.halloween7, VanillaStageNames.halloween8, VanillaStageNames.halloween9, VanillaStageNames.halloween10,
+            VanillaStageNames.halloween11,
+        }.Select(VanillaStageID.Get),
     ];
 
     /// <param name="careful">Whether anybody plays. Without him, the machines stay in their boxes.</param>

@@ -15,5 +15,6 @@ public readonly record struct Move(MoveKind Kind, int Slot = 0, int Column = 0, 
     public static Move Collect(Entity pickup) => new(MoveKind.Collect, Entity: pickup.ID);
     public static Move Evoke(Entity contraption) => new(MoveKind.Evoke, Entity: contraption.ID);
     public static Move Trigger(Entity contraption) => new(MoveKind.Trigger, Entity: contraption.ID);
+    public static Move Strike(Entity enemy) => new(MoveKind.Strike, Entity: enemy.ID);
     public static Move Dig(Entity contraption) => new(MoveKind.Dig, Entity: contraption.ID);
 }

@@ -10,4 +10,6 @@ public enum MoveKind
     Dig,
     /// <summary>Presses the mouse and means nothing by it.</summary>
     Click,
+    /// <summary>With the sword, where there is one.</summary>
+    Strike,
 }

@@ -6,7 +6,8 @@ using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
-// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [NAME], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED], ./bench worth
+// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [NAME], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED],
+// ./bench worth [NAME], ./bench starshards
 FullGame.Start();
 switch (args)
 {
@@ -22,8 +23,11 @@ switch (args)
     case ["diary", var stage, .. var seed]:
         Diary.Print(VanillaStageID.Get(stage), seed.Length > 0 ? int.Parse(seed[0], CultureInfo.InvariantCulture) : 1);
         return;
-    case ["worth"]:
-        WorthTable.Print();
+    case ["worth", .. var names]:
+        WorthTable.Print(names);
+        return;
+    case ["starshards"]:
+        EvocationTable.Print();
         return;
 }
 
