@@ -37,6 +37,14 @@ public class CallbackResult(object? value)
         return result;
     }
 
+    /// <inheritdoc cref="Rent(bool)"/>
+    public static CallbackResult Rent(int value)
+    {
+        var result = Rent();
+        result.SetValue(CallbackFilter.Of(value));
+        return result;
+    }
+
     public void GiveBack()
     {
         value = null;

@@ -124,7 +124,9 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
 
     private void RemoveColliderFromTree(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider)
     {
-        collider.TreeItem?.Node.Tree.Remove(collider);
+        if (collider.TreeItem is not { } item)
+            return;
+        item.Node.Tree.Remove(item);
         collider.TreeItem = null;
     }
 

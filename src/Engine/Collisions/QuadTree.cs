@@ -46,10 +46,19 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
 
     public void Remove(T target)
     {
-        var index = GetItem(target);
+        if (items.Find(item => item.Target.Equals(target)) is { } found)
+            Remove(found);
+    }
+
+    /// <summary>The same by the entry, which is found without a look at any target.</summary>
+    public void Remove(QuadTreeItem<T> item)
+    {
+        // Those that came last go first: shots, sparks.
+        var index = items.Count - 1;
+        while (index >= 0 && !ReferenceEquals(items[index], item))
+            index--;
         if (index < 0)
             return;
-        var item = items[index];
         items.RemoveAt(index);
         item.Node.Remove(item);
         itemPool.Release(item);
@@ -124,16 +133,6 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
         while (node.Parent is { } parent && !node.Holds(item.Box))
             node = parent;
         item.Node.MoveItemTo(item, node.EvaluateNode(item.Box));
-    }
-
-    private int GetItem(T target)
-    {
-        for (var i = 0; i < items.Count; i++)
-        {
-            if (items[i].Target.Equals(target))
-                return i;
-        }
-        return -1;
     }
 
     private QuadTreeItem<T> CreateQuadTreeItemFunc() => new();

@@ -30,14 +30,16 @@ public partial class Entity
     /// <summary>Asks the behaviours and triggers whether the entity may die.</summary>
     public bool PreDeath(DeathInfo info)
     {
-        var result = new CallbackResult(true);
+        var result = CallbackResult.Rent(true);
         Definition.PreDeath(this, info, result);
         if (!result.IsBreakRequested)
         {
             var param = new LevelCallbacks.EntityDeathParams(this, info);
             Level.Triggers.RunCallbackWithResultFiltered(LevelCallbacks.PRE_ENTITY_DEATH, param, result, typeFilter);
         }
-        return result.GetValue<bool>();
+        var mayDie = result.GetValue<bool>();
+        result.GiveBack();
+        return mayDie;
     }
 
     public void PostDeath(DeathInfo info)

@@ -6,16 +6,27 @@ public abstract partial class EntityDefinition(string nsp, string name) : Defini
     private readonly DefinitionBehaviours<EntityBehaviourDefinition> behaviours = new();
     private NamespaceID? defaultModelID;
 
+    // Gathered from the behaviours when the first entity asks.
+    private AuraEffectDefinition[]? auras;
+    private PropertyModifier[]? modifiers;
+
     /// <summary>One of <see cref="EntityTypes"/>.</summary>
     public abstract int Type { get; }
 
     public override string GetDefinitionType() => EngineDefinitionTypes.ENTITY;
 
     /// <summary>Looks the behaviours up. Until then the definition does nothing.</summary>
-    public virtual void CacheContents(IGameContent content) => behaviours.Cache(
-        content.GetEntityBehaviourDefinition, id => Log.LogWarning($"Cannot find entity behaviour with ID {id}"));
+    public virtual void CacheContents(IGameContent content)
+    {
+        ClearCaches();
+        behaviours.Cache(content.GetEntityBehaviourDefinition, id => Log.LogWarning($"Cannot find entity behaviour with ID {id}"));
+    }
 
-    public virtual void ClearCaches() => behaviours.Clear();
+    public virtual void ClearCaches()
+    {
+        behaviours.Clear();
+        (auras, modifiers) = (null, null);
+    }
 
     /// <summary>Takes effect when the contents are next cached.</summary>
     public void AddBehaviourID(NamespaceID behaviour) => behaviours.AddID(behaviour);
@@ -33,8 +44,8 @@ public abstract partial class EntityDefinition(string nsp, string name) : Defini
     public int GetBehaviourCount() => behaviours.Count;
     public EntityBehaviourDefinition GetBehaviourAt(int index) => behaviours[index];
 
-    public AuraEffectDefinition[] GetAuras() => [.. behaviours.SelectMany(behaviour => behaviour.GetAuras())];
-    public PropertyModifier[] GetModifiers() => [.. behaviours.SelectMany(behaviour => behaviour.GetModifiers())];
+    public AuraEffectDefinition[] GetAuras() => auras ??= [.. behaviours.SelectMany(behaviour => behaviour.GetAuras())];
+    public PropertyModifier[] GetModifiers() => modifiers ??= [.. behaviours.SelectMany(behaviour => behaviour.GetModifiers())];
 
     /// <summary>The model that the data name, else the one called after the entity, as the behaviours change it.</summary>
     public NamespaceID GetModelID()

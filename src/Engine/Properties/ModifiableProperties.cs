@@ -8,7 +8,7 @@ public class ModifiableProperties
 {
     // Answers of the definition, or defaults, for properties that the object does not hold. By number, as all look-ups, and with room
     // for what the engine asks of every new entity.
-    private readonly Dictionary<int, object?> fallbackCaches = new(17);
+    private readonly Dictionary<int, object?> fallbackCaches = new(29);
     private readonly List<ModifierSourceItem> modifierContainerBuffer = [];
     private readonly PropertyDictionary properties = new();
     private readonly PropertyDictionary modifiedProperties = new();
@@ -17,8 +17,9 @@ public class ModifiableProperties
     {
         Target = target;
         Providers = providers;
+        Action<IPropertyKey> update = UpdateModifiedProperty;
         foreach (var provider in providers)
-            provider.OnModifiedPropertyNeedsUpdate += UpdateModifiedProperty;
+            provider.OnModifiedPropertyNeedsUpdate += update;
     }
 
     public IModifiablePropertyTarget Target { get; }

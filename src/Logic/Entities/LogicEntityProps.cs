@@ -211,6 +211,19 @@ public static class LogicEntityProps
     /// <summary>The cells that the entity takes: its own, then the extra ones. A place off the lawn gives null.</summary>
     public static IEnumerable<LawnGrid?> GetGridsToTake(this Entity entity) =>
         entity.Definition.GetGridsToTake(entity.Level, entity.GetColumn(), entity.GetLane());
+    /// <summary>The same, added to the caller's list, without those off the lawn.</summary>
+    public static void GetGridsToTakeNonAlloc(this Entity entity, List<LawnGrid> results)
+    {
+        var (level, column, lane) = (entity.Level, entity.GetColumn(), entity.GetLane());
+        if (level.GetGrid(column, lane) is { } own)
+            results.Add(own);
+        foreach (var offset in entity.Definition.GetExtraGrids() ?? [])
+        {
+            if (level.GetGrid(column + offset.X, lane + offset.Y) is { } extra)
+                results.Add(extra);
+        }
+    }
+
     public static IEnumerable<LawnGrid?> GetGridsToTake(this EntityDefinition definition, LawnGrid grid) =>
         definition.GetGridsToTake(grid.Level, grid.Column, grid.Lane);
     public static IEnumerable<LawnGrid?> GetGridsToTake(this EntityDefinition definition, LevelEngine level, int column, int lane)

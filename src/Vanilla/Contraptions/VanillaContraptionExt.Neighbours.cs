@@ -11,9 +11,20 @@ public static partial class VanillaContraptionExt
     public static Entity[] GetProtectingTargets(this Entity? contraption) => [.. contraption.ProtectedEntities()];
     public static Entity? GetFirstProtectingTarget(this Entity? contraption) => contraption.ProtectedEntities().FirstOrDefault();
 
-    public static Entity? GetProtector(this Entity? contraption) => contraption.TakenGrids()
-        .Select(static grid => grid.GetProtectorEntity())
-        .FirstOrDefault(protector => protector is not null && protector != contraption && protector.Exists());
+    public static Entity? GetProtector(this Entity? contraption)
+    {
+        if (contraption is null)
+            return null;
+        // Every enemy that bites asks, in every tick.
+        using var lease = ListPool<LawnGrid>.Rent(out var grids);
+        contraption.GetGridsToTakeNonAlloc(grids);
+        foreach (var grid in grids)
+        {
+            if (grid.GetProtectorEntity() is { } protector && protector != contraption && protector.Exists())
+                return protector;
+        }
+        return null;
+    }
 
     private static IEnumerable<Entity> ProtectedEntities(this Entity? contraption) => contraption.TakenGrids()
         .Where(grid => grid.GetProtectorEntity() == contraption)

@@ -26,7 +26,7 @@ public class DispenserDetector : Detector
         var offset = self.ModifyShotOffset(self.GetShotOffset());
         var start = self.Position + offset with { X = offset.X * direction };
         var (height, depth) = (DEFAULT_PROJECTILE_SIZE, DEFAULT_PROJECTILE_SIZE);
-        if (Global.Game.GetEntityDefinition(projectileID ?? self.GetProjectileID()) is { } projectile)
+        if (self.Level.Content.GetEntityDefinition(projectileID ?? self.GetProjectileID()) is { } projectile)
         {
             var size = projectile.GetSize();
             start += Vector3.Scale(size, projectile.GetBoundsPivot() - self.GetShotPivot());

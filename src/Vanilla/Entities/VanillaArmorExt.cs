@@ -31,10 +31,12 @@ public static partial class VanillaArmorExt
 
     public static int PreArmorTakeDamage(this Armor armor, DamageInput input, ArmorDamageResult result)
     {
-        var answer = new CallbackResult(VanillaEntityExt.DAMAGE_APPLIED);
+        var answer = CallbackResult.Rent(VanillaEntityExt.DAMAGE_APPLIED);
         armor.Level.Triggers.RunCallbackWithResultFiltered(
             VanillaLevelCallbacks.PRE_ARMOR_TAKE_DAMAGE, new(input, armor, result), answer, armor.Definition.GetID());
-        return answer.GetValue<int>();
+        var applied = answer.GetValue<int>();
+        answer.GiveBack();
+        return applied;
     }
 
     public static void PostArmorTakeDamage(this Armor armor, ArmorDamageResult result) =>

@@ -51,7 +51,7 @@ public static partial class VanillaEntityExt
     {
         if (input.Entity is not { } entity)
             return false;
-        var result = new CallbackResult(true);
+        var result = CallbackResult.Rent(true);
         entity.Definition.PreTakeDamage(input, result);
         if (!result.IsBreakRequested)
         {
@@ -59,7 +59,9 @@ public static partial class VanillaEntityExt
                 VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, new(input, output), result, CallbackFilter.Of(entity.Type));
         }
 
-        return result.GetValue<bool>();
+        var isAllowed = result.GetValue<bool>();
+        result.GiveBack();
+        return isAllowed;
     }
 
     public static void ArmoredTakeDamage(Armor armor, DamageInput input, DamageOutput output)
@@ -105,10 +107,12 @@ public static partial class VanillaEntityExt
 
     public static int PreBodyTakeDamage(Entity entity, DamageInput input, BodyDamageResult result)
     {
-        var answer = new CallbackResult(DAMAGE_APPLIED);
+        var answer = CallbackResult.Rent(DAMAGE_APPLIED);
         entity.Level.Triggers.RunCallbackWithResultFiltered(
             VanillaLevelCallbacks.PRE_BODY_TAKE_DAMAGE, new(input, result), answer, entity.GetDefinitionID());
-        return answer.GetValue<int>();
+        var applied = answer.GetValue<int>();
+        answer.GiveBack();
+        return applied;
     }
 
     public static void PostBodyTakeDamage(Entity entity, BodyDamageResult result) =>

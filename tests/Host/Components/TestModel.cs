@@ -3,16 +3,16 @@ namespace Lumo.Host.Components;
 /// <summary>A model that nobody sees. It keeps the last value of everything that it was told.</summary>
 public class TestModel : IModelInterface, IAnimatorInterface
 {
-    private readonly Dictionary<NamespaceID, TestModel> children = [];
+    private Dictionary<NamespaceID, TestModel>? children;
 
     /// <summary>The parameters of animators, by name.</summary>
-    public Dictionary<string, object?> Animation { get; } = [];
-    public Dictionary<string, object?> Shader { get; } = [];
-    public Dictionary<string, object?> Properties { get; } = [];
+    public Dictionary<string, object?> Animation => field ??= [];
+    public Dictionary<string, object?> Shader => field ??= [];
+    public Dictionary<string, object?> Properties => field ??= [];
 
     /// <summary>The triggers of animators and of the model itself, in order.</summary>
-    public List<string> Triggered { get; } = [];
-    public IReadOnlyDictionary<NamespaceID, TestModel> Children => children;
+    public List<string> Triggered => field ??= [];
+    public IReadOnlyDictionary<NamespaceID, TestModel> Children => children ??= [];
 
     /// <summary>What the model shows, where the rules name it.</summary>
     public NamespaceID? ModelID { get; init; }
@@ -33,9 +33,9 @@ public class TestModel : IModelInterface, IAnimatorInterface
     public void SetShaderColor(string name, Color value) => Shader[name] = value;
     public void SetShaderVector(string name, Vector4 value) => Shader[name] = value;
 
-    public IModelInterface CreateChildModel(string anchor, NamespaceID key, NamespaceID modelID) => children[key] = new() { ModelID = modelID };
-    public bool RemoveChildModel(NamespaceID key) => children.Remove(key);
-    public IModelInterface? GetChildModel(NamespaceID key) => children.GetValueOrDefault(key);
+    public IModelInterface CreateChildModel(string anchor, NamespaceID key, NamespaceID modelID) => (children ??= [])[key] = new() { ModelID = modelID };
+    public bool RemoveChildModel(NamespaceID key) => children?.Remove(key) == true;
+    public IModelInterface? GetChildModel(NamespaceID key) => children?.GetValueOrDefault(key);
 
     void IAnimatorInterface.SetTrigger(string name) => TriggerAnimation(name);
     void IAnimatorInterface.SetBool(string name, bool value) => SetAnimationBool(name, value);
