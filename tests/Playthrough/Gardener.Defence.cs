@@ -27,11 +27,11 @@ public sealed partial class Gardener
         foreach (var bomb in hand.Kinds.Where(kind => IsBomb(kind) && hand.IsReady(kind)))
         {
             var reach = Level.Content.GetEntityDefinition(bomb)!.GetProperty(VanillaEntityProps.RANGE);
-            foreach (var lane in lanes.Where(lane => lane.IsUrgent && lane.FrontColumn < Level.GetMaxColumnCount()))
+            foreach (var lane in lanes.Where(lane => (lane.IsUrgent || hand.BeltCount >= FULL_BELT) && lane.FrontColumn < Level.GetMaxColumnCount()))
             {
                 var front = Level.GetEntityGridPosition(lane.FrontColumn, lane.Index);
                 var hit = Level.GetEntities().Where(entity => IsEnemy(entity) && (entity.Position - front).Magnitude < reach).Sum(static entity => entity.Health);
-                if (hit < CROWD && lane.FrontColumn > AT_THE_DOOR)
+                if (hit < CROWD && lane.FrontColumn > AT_THE_DOOR && hand.BeltCount < FULL_BELT)
                     continue;
                 // Beside them will do, when there is no place where they stand.
                 var cells = from column in new[] { lane.FrontColumn, lane.FrontColumn + 1 }

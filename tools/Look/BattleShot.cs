@@ -21,7 +21,7 @@ internal static class BattleShot
         using var stage = new Stage(1280, 720);
         FullGame.StartWithModels(new GameProgram { Content = stage.Library });
         var game = new StageGame(NamespaceID.Parse(arguments[0], "lumo"), 1);
-        var gardener = new Gardener(game);
+        var act = Match.ChoosePlayer(game);
         game.Battle.Game.Options.SetParticleAmount(1);
         game.Battle.Game.Options.SetHPBarAmountMode(HPBarAmountMode.CURRENT_ONLY);
 
@@ -38,7 +38,7 @@ internal static class BattleShot
         views.Show(game.Level);
         for (var tick = 0; tick < seconds * TicksPerSecond && !game.IsOver; tick++)
         {
-            gardener.Act();
+            act();
             game.Tick();
             views.UpdateFixed();
             for (var frame = 0; frame < FramesPerTick; frame++)
