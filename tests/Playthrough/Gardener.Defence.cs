@@ -71,7 +71,8 @@ public sealed partial class Gardener
             return null;
         if (lane.FrontColumn > FIRST_SHOOTER_COLUMN + NEAR)
             return hand.Plant(VanillaContraptionID.mineTNT, lane.Index, lane.FrontColumn - NEAR - 1, FIRST_SHOOTER_COLUMN, swims: false);
-        return PlantWall(lane, lane.FrontColumn - 1, 1) ?? MakeRoom(lane);
+        // Behind the last wall nobody could shoot. Who comes that far is for the cart.
+        return lane.FrontColumn > AT_THE_DOOR ? PlantWall(lane, lane.FrontColumn - 1, 1) ?? MakeRoom(lane) : null;
     }
 
     // An archer before a wall that nobody shoots back at would stay there for ever.
