@@ -46,6 +46,7 @@ public partial class LawnGrid
 
     public Entity[] GetEntities() => [.. reverseLayerEntities.Keys];
     public NamespaceID[] GetLayers() => [.. layerEntities.Keys];
+    public void GetLayersNonAlloc(List<NamespaceID> results) => results.AddRange(layerEntities.Keys);
     public NamespaceID[] GetEntityLayers(Entity entity) => reverseLayerEntities.TryGetValue(entity, out var layers) ? [.. layers] : [];
 
     public void GetEntityLayersNonAlloc(Entity entity, List<NamespaceID> results)

@@ -5,6 +5,8 @@ public sealed class GridHPBarSource(GridController controller) : IHPBarSource
 {
     private readonly HashSet<Entity> gridHPBarEntityBuffer = [];
     private readonly List<HPBarViewData> gridHPBarBuffer = [];
+    private readonly List<NamespaceID> layerBuffer = [];
+    private readonly List<Entity> entityBuffer = [];
 
     public GridController Controller { get; } = controller;
 
@@ -16,19 +18,34 @@ public sealed class GridHPBarSource(GridController controller) : IHPBarSource
         list.Object.Name = Controller.Object.Name;
         gridHPBarBuffer.Clear();
         gridHPBarEntityBuffer.Clear();
-        if (Controller.GetLawnGrid() is { } grid)
+        if (Controller.GetLawnGrid() is { } grid && !grid.IsEmpty())
+            AddLayers(grid);
+        list.SetBars(gridHPBarBuffer);
+    }
+
+    // Those without a place in the order come first.
+    private void AddLayers(LawnGrid grid)
+    {
+        layerBuffer.Clear();
+        grid.GetLayersNonAlloc(layerBuffer);
+        foreach (var layer in layerBuffer)
         {
-            foreach (var layer in grid.GetLayers().OrderBy(static layer => Array.IndexOf(VanillaGridLayers.normalLayerOrders, layer)))
+            if (!VanillaGridLayers.normalLayerOrders.Contains(layer))
                 AddLayer(grid, layer);
         }
-        list.SetBars(gridHPBarBuffer);
+        foreach (var layer in VanillaGridLayers.normalLayerOrders)
+            AddLayer(grid, layer);
     }
 
     private void AddLayer(LawnGrid grid, NamespaceID layer)
     {
+        entityBuffer.Clear();
+        grid.GetLayerEntities(layer, entityBuffer);
+        if (entityBuffer.Count == 0)
+            return;
         var definition = grid.Level.Content.GetGridLayerDefinition(layer);
         var mode = Global.Options.GetHPBarAmountMode();
-        foreach (var entity in grid.GetLayerEntities(layer))
+        foreach (var entity in entityBuffer)
         {
             if (!IsShown(entity, grid) || Controller.Level!.GetEntityController(entity) is not { IsDestroyed: false } view
                 || !view.ShouldShowMainHPBar() || view.ShouldShowHPBarOnEntity() || !gridHPBarEntityBuffer.Add(entity))

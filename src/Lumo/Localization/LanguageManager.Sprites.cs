@@ -6,8 +6,25 @@ public sealed partial class LanguageManager
     public Sprite? GetCurrentLanguageSprite(SpriteReference reference) => GetLocalizedSprite(reference, currentLanguage);
     public Sprite? GetCurrentLanguageSprite(Sprite sprite) => GetLocalizedSprite(sprite, currentLanguage);
 
-    public Sprite? GetLocalizedSprite(NamespaceID id, string language) => FindAsset(language, assets => assets.Sprites.GetValueOrDefault(id));
-    public Sprite[]? GetLocalizedSpriteSheet(NamespaceID id, string language) => FindAsset(language, assets => assets.SpriteSheets.GetValueOrDefault(id));
+    public Sprite? GetLocalizedSprite(NamespaceID id, string language)
+    {
+        foreach (var pack in loadedLanguagePacks)
+        {
+            if (pack.GetLanguageAssets(language)?.Sprites.GetValueOrDefault(id) is { } sprite)
+                return sprite;
+        }
+        return null;
+    }
+
+    public Sprite[]? GetLocalizedSpriteSheet(NamespaceID id, string language)
+    {
+        foreach (var pack in loadedLanguagePacks)
+        {
+            if (pack.GetLanguageAssets(language)?.SpriteSheets.GetValueOrDefault(id) is { } sheet)
+                return sheet;
+        }
+        return null;
+    }
 
     public Sprite? GetLocalizedSprite(SpriteReference reference, string language)
     {
@@ -19,7 +36,4 @@ public sealed partial class LanguageManager
     /// <summary>The sprite itself when no language has another.</summary>
     public Sprite GetLocalizedSprite(Sprite sprite, string language) =>
         getSpriteReference(sprite) is { } reference && reference.CheckValidation() && GetLocalizedSprite(reference, language) is { } localized ? localized : sprite;
-
-    private T? FindAsset<T>(string language, Func<LanguageAssets, T?> find) where T : class =>
-        loadedLanguagePacks.Select(pack => pack.GetLanguageAssets(language)).OfType<LanguageAssets>().Select(find).FirstOrDefault(asset => asset is not null);
 }

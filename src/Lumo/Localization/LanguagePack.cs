@@ -8,7 +8,15 @@ public sealed class LanguagePack(string key)
     public string Key { get; } = key;
 
     public string[] GetLanguages() => [.. assets.Select(language => language.language)];
-    public LanguageAssets? GetLanguageAssets(string language) => assets.Find(found => found.language == language);
+    public LanguageAssets? GetLanguageAssets(string language)
+    {
+        foreach (var found in assets)
+        {
+            if (found.language == language)
+                return found;
+        }
+        return null;
+    }
 
     public LanguageAssets GetOrCreateLanguageAsset(string language)
     {

@@ -5,21 +5,18 @@ public sealed partial class MainManager
 {
     private const string CENSORED = "_censored";
 
-    public Sprite? GetFinalSprite(SpriteReference? reference) => GetFinalSprite(reference, LanguageManager.GetCurrentLanguageSprite);
-    public Sprite? GetFinalSprite(SpriteReference? reference, string language) =>
-        GetFinalSprite(reference, r => LanguageManager.GetLocalizedSprite(r, language));
-
+    public Sprite? GetFinalSprite(SpriteReference? reference) => GetFinalSprite(reference, LanguageManager.GetCurrentLanguage());
     public Sprite? GetFinalSprite(Sprite? sprite) => GetFinalSprite(ResourceManager.GetSpriteReference(sprite)) ?? sprite;
     public Sprite? GetFinalSprite(Sprite? sprite, string language) => GetFinalSprite(ResourceManager.GetSpriteReference(sprite), language) ?? sprite;
 
-    private Sprite? GetFinalSprite(SpriteReference? reference, Func<SpriteReference, Sprite?> localize)
+    public Sprite? GetFinalSprite(SpriteReference? reference, string language)
     {
         if (!SpriteReference.IsValid(reference))
             return null;
         var censored = OptionsManager.HasBloodAndGore() ? null : Find(Censor(reference));
         return censored ?? Find(reference);
 
-        Sprite? Find(SpriteReference r) => localize(r) ?? ResourceManager.GetSprite(r);
+        Sprite? Find(SpriteReference r) => LanguageManager.GetLocalizedSprite(r, language) ?? ResourceManager.GetSprite(r);
     }
 
     private static SpriteReference Censor(SpriteReference reference)

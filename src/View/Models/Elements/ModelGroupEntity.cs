@@ -9,15 +9,15 @@ public sealed class ModelGroupEntity : ModelGroupRenderer
 
     public void CancelSortAtRoot()
     {
-        foreach (var group in FindGroups())
-            group.SortAtRoot = false;
+        foreach (var element in subSortingGroups)
+            FindGroup(element)?.SortAtRoot = false;
     }
 
     public void SetSortingLayerID(int id)
     {
-        foreach (var group in FindGroups())
+        foreach (var element in subSortingGroups)
         {
-            if (group.SortAtRoot)
+            if (FindGroup(element) is { SortAtRoot: true } group)
                 group.SortingLayerID = id;
         }
     }
@@ -26,9 +26,9 @@ public sealed class ModelGroupEntity : ModelGroupRenderer
 
     public void SetSortingOrder(int order)
     {
-        foreach (var group in FindGroups())
+        foreach (var element in subSortingGroups)
         {
-            if (group.SortAtRoot)
+            if (FindGroup(element) is { SortAtRoot: true } group)
                 group.SortingOrder = order;
         }
     }
@@ -46,12 +46,5 @@ public sealed class ModelGroupEntity : ModelGroupRenderer
         return saved;
     }
 
-    private IEnumerable<SortingGroup> FindGroups()
-    {
-        foreach (var element in subSortingGroups)
-        {
-            if (IsIncluded(element) && element.Group is { } group)
-                yield return group;
-        }
-    }
+    private SortingGroup? FindGroup(SortingGroupElement element) => IsIncluded(element) ? element.Group : null;
 }
