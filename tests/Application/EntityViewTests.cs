@@ -1,3 +1,4 @@
+using Lumo.Engine.Buffs;
 using Lumo.Entities;
 using Lumo.Models;
 using Lumo.Platform.Graphics;
@@ -111,6 +112,19 @@ public class EntityViewTests
         Assert.Equal(picture, PictureOf(loaded));
 
         static string PictureOf(EntityController view) => view.Model!.Object.GetInChildren<SpriteRenderer>()!.Sprite!.Name;
+    }
+
+    [Fact]
+    public void Who_climbs_out_of_the_ground_is_only_seen_above_it()
+    {
+        var view = Show(VanillaEnemyID.leatherCappedZombie);
+        view.Entity.AddBuff(VanillaBuffID.Enemy.necrotombstoneRising);
+        session.Play(0.2f);
+        var ground = session.Controller.LawnToTrans(view.Entity.Position with { Y = view.Entity.GetGroundY() }).Y;
+        // The cap is cut off, too.
+        Assert.All(view.Model!.Object.GetAllInChildren<SpriteRenderer>(true), picture => Assert.Equal(ground, picture.Clip!.Value.Y, 0.05f));
+        session.Play(1.2f);
+        Assert.All(view.Model!.Object.GetAllInChildren<SpriteRenderer>(true), static picture => Assert.Null(picture.Clip));
     }
 
     [Fact]

@@ -8,6 +8,7 @@ using Lumo.Logic.Entities;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
 using Lumo.Playthrough;
+using Lumo.Vanilla.Contraptions;
 using Lumo.Vanilla.Entities;
 using SkiaSharp;
 
@@ -16,6 +17,8 @@ namespace Lumo.Look;
 /// <summary>A level as it is played, with its whole screen: after some seconds, and after what a hand did there.</summary>
 internal static class LevelShot
 {
+    private const int StatusTime = 300;
+
     public static Picture Draw(string[] arguments)
     {
         using var stage = new Stage(1280, 720);
@@ -97,6 +100,18 @@ internal static class LevelShot
             case "buff":
                 DoToFigures(session, entity => entity.AddBuff(NamespaceID.Parse(words[1], "lumo")));
                 break;
+            case "status":
+                var method = typeof(VanillaEntityExt).GetMethod(words[1]) ?? throw new IOException($"Nothing is called {words[1]}.");
+                DoToFigures(session, entity => method.Invoke(null, [.. method.GetParameters().Select<System.Reflection.ParameterInfo, object?>(parameter =>
+                    parameter.ParameterType == typeof(Entity) ? entity : parameter.Name == "faction" ? 1 - entity.GetFaction()
+                    : parameter.ParameterType == typeof(int) ? StatusTime : parameter.ParameterType == typeof(float) ? 1f : null)]));
+                break;
+            case "evoke":
+                DoToMachines(session, static machine => machine.Evoke());
+                break;
+            case "trigger":
+                DoToMachines(session, static machine => machine.Trigger());
+                break;
             case "reload":
                 var stage = session.Level.StageID;
                 session.Do(session.Main.LevelManager.SaveLevel);
@@ -109,7 +124,7 @@ internal static class LevelShot
                 break;
             default:
                 throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, in AREA, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, photo FILE, "
-                    + "film COUNT SECONDS LEFT TOP WIDTH HEIGHT, hit DAMAGE [EFFECT ...], buff NAME, reload the saved level, leave the window");
+                    + "film COUNT SECONDS LEFT TOP WIDTH HEIGHT, hit DAMAGE [EFFECT ...], buff NAME, status InflictSlow, evoke, trigger, reload the saved level, leave the window");
         }
     }
 
@@ -131,5 +146,11 @@ internal static class LevelShot
             if (entity.Type is EntityTypes.PLANT or EntityTypes.ENEMY or EntityTypes.OBSTACLE or EntityTypes.BOSS)
                 deed(entity);
         }
+    });
+
+    private static void DoToMachines(LevelSession session, Action<Entity> deed) => DoToFigures(session, entity =>
+    {
+        if (entity.Type == EntityTypes.PLANT)
+            deed(entity);
     });
 }

@@ -25,10 +25,10 @@ internal static class ModelSheet
 
     public static Picture Draw(string[] arguments)
     {
+        parameters = [.. arguments.Where(a => a.Contains('=')).Select(a => a.Split('='))];
         if (arguments[0].Contains(','))
             return DrawLineUp([.. arguments[0].Split(',').Select(one => "models/" + one)]);
         var name = "models/" + arguments[0];
-        parameters = [.. arguments.Where(a => a.Contains('=')).Select(a => a.Split('='))];
         if (arguments.SkipWhile(a => a != "--every").Skip(1).FirstOrDefault() is { } step)
             return DrawCourse(name, float.Parse(step, CultureInfo.InvariantCulture));
         return arguments.Skip(1).FirstOrDefault(a => !a.Contains('=')) is { } state ? DrawState(name, state) : DrawAll(name);
@@ -46,7 +46,10 @@ internal static class ModelSheet
         {
             var place = new Vector3((i % (columns / 2) * 3 + 0.6f) * cell, size.Y - (i / (columns / 2) + 1) * 1.4f + 0.15f, 0);
             Put(stage, lawn, names[i], place, 1);
-            PutWorn(stage, lawn, names[i], place + Vector3.Right * 0.7f);
+            if (parameters.Length > 0)
+                PutTold(stage, lawn, names[i], place + Vector3.Right * 1.3f);
+            else
+                PutWorn(stage, lawn, names[i], place + Vector3.Right * 0.7f);
         }
         return stage.Photograph();
     }
@@ -133,14 +136,36 @@ internal static class ModelSheet
         for (var layer = 0; layer < animator.LayerCount; layer++)
             animator.Play(state, layer, (float)moment / Moments);
         animator.Enabled = false;
+        Tell(animator);
+        animator.Pose();
+    }
+
+    private static void Tell(Animator animator)
+    {
         foreach (var parameter in parameters)
         {
-            var value = float.Parse(parameter[1], CultureInfo.InvariantCulture);
+            var value = parameter[1] == "true" ? 1 : float.Parse(parameter[1], CultureInfo.InvariantCulture);
             animator.SetFloat(parameter[0], value);
             animator.SetInt(parameter[0], (int)value);
             animator.SetBool(parameter[0], value != 0);
         }
-        animator.Pose();
+    }
+
+    /// <summary>After a second in which the rules told its animator and its parts all that was given.</summary>
+    private static void PutTold(Stage stage, SceneObject lawn, string name, Vector3 place)
+    {
+        var told = Put(stage, lawn, name, place, 1);
+        var model = told.Get<Model>()!;
+        foreach (var (key, text) in parameters.Select(static parameter => (parameter[0], parameter[1])))
+            model.SetProperty(key, text.Contains('.') ? float.Parse(text, CultureInfo.InvariantCulture) : text == "true" ? true : int.Parse(text, CultureInfo.InvariantCulture));
+        model.Init(null, null, 1);
+        told.GetAllInChildren<Animator>(true).ForEach(Tell);
+        for (var time = 0f; time < 1; time += Tick)
+        {
+            model.UpdateFrame(Tick);
+            model.UpdateAnimators(Tick);
+            stage.Play(Tick);
+        }
     }
 
     /// <summary>How it looks when half of its health is gone, and nearly all.</summary>

@@ -1,10 +1,13 @@
 using Lumo.Platform.Graphics;
+using Lumo.Platform.Templates;
 
 namespace Lumo.Platform.Rendering;
 
 /// <summary>Draws a picture with its joint on the object.</summary>
 public sealed class SpriteRenderer : Renderer
 {
+    private const float Far = 1000;
+
     private Sprite? sprite;
     private Vector2? size;
     private Rect area;
@@ -57,6 +60,12 @@ public sealed class SpriteRenderer : Renderer
 
     /// <summary>Not drawn itself, but lights the scene round it at night: the ellipse that its picture fills, in its colour.</summary>
     public bool IsLamp { get; set; }
+
+    /// <summary>Height in the scene below which it is not seen, while it comes out of the ground.</summary>
+    [NotAuthored]
+    public float? Floor { get; set; }
+
+    public override Rect? Clip => Floor is { } floor ? new Rect(-Far, floor, 2 * Far, Far) : null;
 
     /// <summary>Adds its light, if it is a lamp.</summary>
     internal void Shine(SceneLight light) =>
