@@ -38,9 +38,12 @@ public sealed partial class TalkController
                 await StartSection(ParseArgumentInt(script.arguments[0]));
                 break;
             case "delay":
+                var talk = talkCompletion;
                 canClick = false;
                 await Main.CoroutineManager.DelaySeconds(ParseArgumentFloat(script.arguments[0]));
-                canClick = true;
+                // Nobody is to click into a talk that has ended, or into the start of the next one.
+                if (IsTalking && talkCompletion == talk)
+                    canClick = true;
                 break;
             default:
                 ExecuteScriptSync(script);

@@ -47,12 +47,18 @@ public sealed partial class TalkController : Component, ITalkController
         ResetForStarting();
         if (GetSection()?.startScripts is { } scripts)
             await RunScripts(scripts);
+        // A pause among the scripts ends with clicks.
+        if (GoesOn())
+            canClick = false;
         if (delay > 0)
             await Main.CoroutineManager.DelaySeconds(delay);
-        InitSectionCharacters(GetSection());
-        await Main.CoroutineManager.DelaySeconds(STAGE_TIME);
-        // It may have been skipped on the way.
-        if (IsTalking && talkCompletion == completion)
+        if (GoesOn())
+        {
+            InitSectionCharacters(GetSection());
+            await Main.CoroutineManager.DelaySeconds(STAGE_TIME);
+        }
+
+        if (GoesOn())
         {
             canClick = true;
             ui.SetBlockerActive(false);
@@ -61,6 +67,9 @@ public sealed partial class TalkController : Component, ITalkController
         }
 
         await completion.Task;
+
+        // It may have been skipped on the way, and another one begun.
+        bool GoesOn() => talkCompletion == completion;
     }
 
     public void StartTalk(NamespaceID id, int section, float delay = 1, Action? onEnd = null) => RunFreely(async () =>
