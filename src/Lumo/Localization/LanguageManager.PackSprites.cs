@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Lumo.Localization;
 
 // Pictures that come with a language.
@@ -43,7 +41,7 @@ public sealed partial class LanguageManager
     private void LoadSprites(string key, PackFile[] files, PackFile manifestFile, string nsp, LanguageAssets assets)
     {
         var folder = manifestFile.Path[..^SPRITE_MANIFEST_FILENAME.Length];
-        var manifest = JsonSerializer.Deserialize<LocalizedSpriteManifest>(manifestFile.Read());
+        var manifest = ReadJson<LocalizedSpriteManifest>(manifestFile.Read());
         foreach (var sprite in manifest?.sprites ?? [])
         {
             if (Find("sprites", sprite.name, sprite.texture) is { } file && new NamespaceID(nsp, sprite.name) is var id && ReadEntryToSprite(id, file.Read(), sprite) is { } made)

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 using System.Text.Json;
 using Lumo.Platform.Languages;
 
@@ -109,7 +110,7 @@ public sealed partial class LanguageManager
 
     private LanguagePackMetadata? ReadLanguagePackMetadata(string key, Func<string, byte[]?> read)
     {
-        if (read(METADATA_FILENAME) is not { } text || JsonSerializer.Deserialize<LanguagePackMetadata>(text) is not { } metadata)
+        if (read(METADATA_FILENAME) is not { } text || ReadJson<LanguagePackMetadata>(text) is not { } metadata)
             return null;
         if (Resources is not null && read(ICON_FILENAME) is { } image)
         {
@@ -117,6 +118,13 @@ public sealed partial class LanguageManager
             metadata.icon = Resources.CreateSprite(picture, new Rect(0, 0, picture.Width, picture.Height), centre, key);
         }
         return metadata;
+    }
+
+    // Many editors put a mark before the text.
+    private static T? ReadJson<T>(byte[] text)
+    {
+        var mark = Encoding.UTF8.Preamble;
+        return JsonSerializer.Deserialize<T>(text.AsSpan(text.AsSpan().StartsWith(mark) ? mark.Length : 0));
     }
 
     private void Add(LanguagePack pack)

@@ -32,8 +32,8 @@ public sealed partial class ResourceManager
             new("Sound Clips", step => LoadMainModSoundClips(nsp, step), progress.AddChild()),
             new("Sprites", step => LoadMainSpriteManifests(nsp, step), progress.AddChild()),
             new("Models", step => LoadMainModels(nsp, step), progress.AddChild()),
-            new("Area Models", step => LoadModAreaModels(nsp, step), progress.AddChild()),
             new("Map Models", step => LoadModMapModels(nsp, step), progress.AddChild()),
+            new("Area Models", step => LoadModAreaModels(nsp, step), progress.AddChild()),
         ];
         foreach (var step in steps)
         {

@@ -18,7 +18,7 @@ public sealed class CharacterPortrait(CharacterPortraitComponent component, Func
     public Sprite? GetSprite()
     {
         if (texture is not null)
-            sprite ??= new Sprite(component.Object.Name, texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(texture.Width, texture.Height) / 2);
+            sprite ??= new Sprite(component.Object.Name, texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f, 0.5f));
         return sprite;
     }
 

@@ -81,7 +81,8 @@ public sealed class LanguagePackTests : IDisposable
         File.WriteAllBytes(path, (byte[])Assert.Single(new LanguageFiles(Path.Combine(folder, "other")).FindAssets()).Load());
         using var archive = ZipFile.Open(path, ZipArchiveMode.Update);
         archive.GetEntry("pack.json")?.Delete();
-        using var writer = new StreamWriter(archive.CreateEntry("pack.json").Open());
+        // With the mark that many editors put before the text.
+        using var writer = new StreamWriter(archive.CreateEntry("pack.json").Open(), System.Text.Encoding.UTF8);
         writer.Write("""{"name":"Mine"}""");
     }
 }
