@@ -55,10 +55,13 @@ public sealed class SoundManager : Component
 
     public bool IsPlayingLoopSound(NamespaceID? id) => FindLoop(id) is not null;
 
+    /// <summary>From then on it comes from there; without a place it sounds the same everywhere.</summary>
     public void SetLoopSoundPosition(NamespaceID? id, Vector3 position)
     {
-        if (FindLoop(id) is { } sound)
-            sound.Object.Position = position;
+        if (FindLoop(id) is not { } sound)
+            return;
+        sound.Object.Position = position;
+        sound.player.SpatialBlend = 1;
     }
 
     /// <summary>-1 for a sound that does not play.</summary>

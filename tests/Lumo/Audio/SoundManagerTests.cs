@@ -41,6 +41,10 @@ public sealed class SoundManagerTests : IDisposable
         var source = game.Main.Object.GetAllInChildren<SoundSource>().Single();
         Assert.Equal((0.4f, 1.5f), (source.player.Volume, source.player.Pitch));
 
+        Assert.Equal(0, source.player.SpatialBlend);
+        Sounds.SetLoopSoundPosition(fire, new Vector3(3, 0, 0));
+        Assert.Equal(1, source.player.SpatialBlend);
+
         Sounds.StartFadeLoopSound(fire, 0, 1);
         game.Tree.Update(0.5f);
         Assert.Equal(0.2f, source.player.Volume);
