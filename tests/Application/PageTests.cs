@@ -67,6 +67,14 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void The_statistics_tell_the_days_of_one_place_apart()
+    {
+        var names = new[] { "castle_1", "castle_2" }.Select(
+            name => session.Main.ResourceManager.GetStatEntryName(new NamespaceID("lumo", name), Metas.StatCategoryType.Stage));
+        Assert.Equal(2, names.Distinct().Count());
+    }
+
+    [Fact]
     public void The_almanac_tells_of_a_machine()
     {
         session.Do(() => Scene.DisplayAlmanac(null));

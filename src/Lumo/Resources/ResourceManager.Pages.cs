@@ -53,7 +53,7 @@ public sealed partial class ResourceManager
     public string GetStatEntryName(NamespaceID id, StatCategoryType type) => type switch
     {
         StatCategoryType.Entity => GetEntityName(id),
-        StatCategoryType.Stage => Translate(Main.Game.GetStageDefinition(id)?.GetLevelName() ?? string.Empty, LogicStrings.CONTEXT_LEVEL_NAME),
+        StatCategoryType.Stage => Main.LevelManager.GetStageName(id),
         _ => id.ToString(),
     };
 
