@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lumo.Foundation;
+using Lumo.Logic.Levels;
 using Lumo.Logic.Options;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
@@ -26,7 +27,7 @@ internal static class BattleShot
         game.Battle.Game.Options.SetHPBarAmountMode(HPBarAmountMode.CURRENT_ONLY);
 
         var scene = stage.Tree.AddRoot("battle");
-        var garden = stage.Create("areas/garden");
+        var garden = stage.Create(game.Level.AreaDefinition?.GetModelID()?.Path ?? "areas/garden");
         garden.SetParent(scene, false);
         // As in the scene of levels.
         garden.LocalPosition = new(0, 0.48f, 0);

@@ -211,6 +211,7 @@ public static class LogicEntityProps
     /// <summary>The cells that the entity takes: its own, then the extra ones. A place off the lawn gives null.</summary>
     public static IEnumerable<LawnGrid?> GetGridsToTake(this Entity entity) =>
         entity.Definition.GetGridsToTake(entity.Level, entity.GetColumn(), entity.GetLane());
+
     /// <summary>The same, added to the caller's list, without those off the lawn.</summary>
     public static void GetGridsToTakeNonAlloc(this Entity entity, List<LawnGrid> results)
     {
@@ -226,6 +227,7 @@ public static class LogicEntityProps
 
     public static IEnumerable<LawnGrid?> GetGridsToTake(this EntityDefinition definition, LawnGrid grid) =>
         definition.GetGridsToTake(grid.Level, grid.Column, grid.Lane);
+
     public static IEnumerable<LawnGrid?> GetGridsToTake(this EntityDefinition definition, LevelEngine level, int column, int lane)
     {
         yield return level.GetGrid(column, lane);
