@@ -10,6 +10,7 @@ public sealed partial class Gardener
     // Whom it is worth to blow up, by their health together.
     private const float CROWD = 1200;
     private const int AT_THE_DOOR = 1;
+    private const float RICHES = 1000;
 
     private Move? Evoke(Lane lane)
     {
@@ -24,14 +25,16 @@ public sealed partial class Gardener
 
     private Move? SetOff(Lane[] lanes)
     {
+        // Who has too much of everything need not wait for a crowd.
+        var wastes = hand.BeltCount >= FULL_BELT || Level.Energy >= RICHES;
         foreach (var bomb in hand.Kinds.Where(kind => IsBomb(kind) && hand.IsReady(kind)))
         {
             var reach = Level.Content.GetEntityDefinition(bomb)!.GetProperty(VanillaEntityProps.RANGE);
-            foreach (var lane in lanes.Where(lane => (lane.IsUrgent || hand.BeltCount >= FULL_BELT) && lane.FrontColumn < Level.GetMaxColumnCount()))
+            foreach (var lane in lanes.Where(lane => (lane.IsUrgent || wastes) && lane.FrontColumn < Level.GetMaxColumnCount()))
             {
                 var front = Level.GetEntityGridPosition(lane.FrontColumn, lane.Index);
                 var hit = Level.GetEntities().Where(entity => IsEnemy(entity) && (entity.Position - front).Magnitude < reach).Sum(static entity => entity.Health);
-                if (hit < CROWD && lane.FrontColumn > AT_THE_DOOR && hand.BeltCount < FULL_BELT)
+                if (hit < CROWD && lane.FrontColumn > AT_THE_DOOR && !wastes)
                     continue;
                 // Beside them will do, when there is no place where they stand.
                 var cells = from column in new[] { lane.FrontColumn, lane.FrontColumn + 1 }

@@ -59,7 +59,7 @@ public sealed partial class Gardener(StageGame game)
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
             // Nothing to spare for others until this lane is safe.
-            var defence = Defend(lane);
+            var defence = Defend(lane) ?? (lane.Ground.Power + lane.Sky.Power == 0 ? Replace(lane) : null);
             if (defence is not null || (lane.Shooters == 0 && !HasPlenty))
                 return defence;
         }
@@ -69,7 +69,7 @@ public sealed partial class Gardener(StageGame game)
         if (WantsProducers && !HasPlenty)
             return null;
         return lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static move => move is not null)
-            ?? Strengthen(lanes) ?? Replace(lanes) ?? ClearBelt(lanes);
+            ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
     }
 
     private Move? Collect() => game.FindPickup() is { } pickup ? Move.Collect(pickup) : null;
@@ -106,25 +106,24 @@ public sealed partial class Gardener(StageGame game)
         return null;
     }
 
-    // When the lawn is full and there is energy to spare, the weak make room for the strong.
-    private Move? Replace(Lane[] lanes)
+    // When the lawn is full and there is energy to spare.
+    private Move? Improve(Lane[] lanes) => !HasPlenty ? null : lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power)
+        .Select(Replace).FirstOrDefault(static move => move is not null);
+
+    // The weak make room for the strong, and where nobody shoots, whatever is in the way does.
+    private Move? Replace(Lane lane)
     {
-        if (!HasPlenty)
+        if (GetShooters(LooksUp(lane)).FirstOrDefault(hand.IsReady) is not { } strong)
             return null;
-        foreach (var lane in lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power))
-        {
-            if (GetShooters(LooksUp(lane)).FirstOrDefault(hand.IsReady) is not { } strong)
-                continue;
-            var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
-                    && entity.GetLane() == lane.Index && entity.GetColumn() is >= FIRST_SHOOTER_COLUMN and <= LAST_SMALL_COLUMN
-                    && GetUse(entity.GetDefinitionID()) is > 0 and var use && use < GetUse(strong) * WEAK)
-                .MinBy(entity => GetUse(entity.GetDefinitionID()));
-            if (weak is null)
-                continue;
-            successor = (strong, lane.Index, weak.GetColumn());
-            return Move.Dig(weak);
-        }
-        return null;
+        var most = GetUse(strong) * WEAK;
+        var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
+                && entity.GetLane() == lane.Index && entity.GetColumn() is >= FIRST_SHOOTER_COLUMN and <= LAST_SMALL_COLUMN
+                && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
+            .MinBy(entity => GetUse(entity.GetDefinitionID()));
+        if (weak is null)
+            return null;
+        successor = (strong, lane.Index, weak.GetColumn());
+        return Move.Dig(weak);
     }
 
     // What nobody needs would keep out what comes after it. What is put on a contraption disturbs a wall the least.
