@@ -10,6 +10,7 @@ namespace Lumo.Platform.Art;
 public sealed class ArtLibrary : IDisposable
 {
     private const int PageSize = 2048;
+    // Few pictures are larger, but they fill nine tenths of the memory, and most of them are seen late or never.
     private const int LargeSide = 400;
     private const int Gap = 2;
     private const string WhiteName = " white";
@@ -151,7 +152,8 @@ public sealed class ArtLibrary : IDisposable
                 var pictures = Draw(source, names, scale, out var complete);
                 if (complete)
                     kept?.Save(subject.Key, names, pictures);
-                pieces = [.. pictures.Select(drawn => new ArtPiece(drawn))];
+                // Large ones need not stay in memory once they are on the disk.
+                pieces = (complete ? kept?.Load(subject.Key, names) : null) ?? [.. pictures.Select(drawn => new ArtPiece(drawn))];
             }
             found[subject.Key] = pieces;
         });
