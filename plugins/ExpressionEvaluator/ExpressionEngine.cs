@@ -1,17 +1,12 @@
+using System.Collections.Concurrent;
+
 namespace ExpressionEvaluator;
 
-/// <summary>Reads each expression once. For one thread.</summary>
+/// <summary>Reads each expression once.</summary>
 public static class ExpressionEngine
 {
-    private static readonly Parser parser = new();
-    private static readonly Dictionary<string, CompiledExpression> cache = [];
+    private static readonly ConcurrentDictionary<string, CompiledExpression> cache = [];
 
-    public static CompiledExpression Compile(string expr)
-    {
-        if (cache.TryGetValue(expr, out var compiled))
-            return compiled;
-        compiled = new CompiledExpression(parser.Parse(expr), expr);
-        cache.Add(expr, compiled);
-        return compiled;
-    }
+    public static CompiledExpression Compile(string expr) =>
+        cache.GetOrAdd(expr, static expr => new CompiledExpression(new Parser().Parse(expr), expr));
 }
