@@ -28,7 +28,7 @@ public sealed partial class BuiltinCollisionCollider
         if (!CallPreCollision(collision))
         {
             if (known is null)
-                spare = collision;
+                Spare(collision);
             return;
         }
         if (known is null)
@@ -80,7 +80,7 @@ public sealed partial class BuiltinCollisionCollider
                     continue;
                 CallPostCollision(collision, EntityCollisionHelper.STATE_EXIT);
                 collisions.Remove(collision);
-                spare = collision;
+                Spare(collision);
             }
         }
     }
@@ -93,6 +93,13 @@ public sealed partial class BuiltinCollisionCollider
                 return collision;
         }
         return null;
+    }
+
+    // It must not keep in memory what it has met: most of that is gone soon.
+    private void Spare(EntityCollision collision)
+    {
+        collision.OtherCollider = null!;
+        spare = collision;
     }
 
     // Contacts come and go, and a vetoed one is asked for again in every tick it lasts.

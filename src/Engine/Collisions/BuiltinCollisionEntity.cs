@@ -32,6 +32,9 @@ public sealed class BuiltinCollisionEntity
         AddCollider(new BuiltinCollisionCollider(entity, EntityCollisionHelper.NAME_MAIN, new EntityHitbox(entity)));
     }
 
+    /// <summary>Lets go of the entity.</summary>
+    internal void Reset() => entity = null;
+
     public void AddCollider(BuiltinCollisionCollider collider)
     {
         collider.Order = colliders.Count > 0 ? colliders[^1].Order + 1 : 0;

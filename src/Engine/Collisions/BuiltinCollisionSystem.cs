@@ -18,7 +18,7 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
     public BuiltinCollisionSystem(QuadTreeParams quadTreeParams)
     {
         this.quadTreeParams = quadTreeParams;
-        entityPool = new ObjectPool<BuiltinCollisionEntity>(CreateEntityFunc, maxSize: 10000);
+        entityPool = new ObjectPool<BuiltinCollisionEntity>(CreateEntityFunc, static entity => entity.Reset(), maxSize: 10000);
         compareColliders = colliderComparer.Compare;
     }
 

@@ -14,7 +14,7 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
 
     public QuadTree(Rect size, int maxObjects, int collapseObjects, int maxDepth)
     {
-        itemPool = new ObjectPool<QuadTreeItem<T>>(CreateQuadTreeItemFunc);
+        itemPool = new ObjectPool<QuadTreeItem<T>>(CreateQuadTreeItemFunc, static item => item.Target = null!);
         nodePool = new ObjectPool<QuadTreeNode<T>>(CreateQuadTreeNodeFunc, static node => node.Reset());
         root = CreateNode(null, size, 0);
         looseBounds = new GroundBox(new Rect(size.X - size.Width / 2, size.Y - size.Height / 2, size.Width * 2, size.Height * 2));
