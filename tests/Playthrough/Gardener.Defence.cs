@@ -64,7 +64,7 @@ public sealed partial class Gardener
     {
         if (lane.Ghosts > 0 && Light(lane) is { } lamp)
             return lamp;
-        var last = Math.Min(lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
+        var last = Math.Min((lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN) + lane.Holes, lane.FrontColumn - NEAR);
         foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(LooksUp(lane)) : [])
         {
             if (hand.Plant(shooter, lane.Index, FIRST_SHOOTER_COLUMN, last) is { } move)

@@ -98,7 +98,7 @@ public sealed partial class Gardener(StageGame game)
     {
         foreach (var lane in lanes.OrderBy(static lane => lane.Shooters))
         {
-            if (lane.Shooters > 0 && !HasWall(lane) && PlantWall(lane, WALL_COLUMN, WALL_COLUMN) is { } wall)
+            if (lane.Shooters > 0 && !HasWall(lane) && PlantWall(lane, WALL_COLUMN + lane.Holes, WALL_COLUMN + lane.Holes) is { } wall)
                 return wall;
             if (Defend(lane) is { } shooter)
                 return shooter;
@@ -117,7 +117,7 @@ public sealed partial class Gardener(StageGame game)
             return null;
         var most = GetUse(strong) * WEAK;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
-                && entity.GetLane() == lane.Index && entity.GetColumn() is >= FIRST_SHOOTER_COLUMN and <= LAST_SMALL_COLUMN
+                && entity.GetLane() == lane.Index && entity.GetColumn() >= FIRST_SHOOTER_COLUMN && entity.GetColumn() <= LAST_SMALL_COLUMN + lane.Holes
                 && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
             .MinBy(entity => GetUse(entity.GetDefinitionID()));
         if (weak is null)

@@ -13,6 +13,7 @@ public sealed class Lane
         this.homeX = homeX;
         Index = index;
         FrontColumn = level.GetMaxColumnCount();
+        Holes = Enumerable.Range(0, FrontColumn).Count(column => level.GetGrid(column, index)?.IsCloud() == true);
         foreach (var entity in level.EnumerateEntities())
         {
             if (entity.GetLane() == index && !entity.IsDead)
@@ -24,6 +25,10 @@ public sealed class Lane
 
     public int Index { get; }
     public int Ghosts { get; private set; }
+
+    /// <summary>Cells where nothing can stand.</summary>
+    public int Holes { get; }
+
     public int FrontColumn { get; private set; }
     public int Shooters { get; private set; }
     public Threat Ground { get; } = new();
