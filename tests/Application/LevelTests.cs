@@ -45,6 +45,19 @@ public class LevelTests(RunningGame game)
         Assert.False(furnace.ExistsAndAlive());
     }
 
+    [Theory]
+    [InlineData(0, true, false), InlineData(1, false, true)]
+    public void Between_two_rounds_a_level_can_begin_anew_but_not_grow_easier(int flag, bool hasDifficulty, bool hasRestart)
+    {
+        session.Enter(VanillaStageID.prologue);
+        Assert.False(Controller.IsGameStarted());
+        session.Level.CurrentFlag = flag;
+        session.Do(Controller.ShowOptionsDialog);
+
+        var page = Controller.Object.GetInChildren<View.Dialogs.Options.OptionsDialog>(true)!.Main;
+        Assert.Equal((hasDifficulty, hasRestart), (page.diffcultyButton!.Object.Active, page.restartButton!.Object.Active));
+    }
+
     [Fact]
     public void A_click_collects_energy()
     {

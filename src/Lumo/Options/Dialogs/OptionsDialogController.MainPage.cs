@@ -55,10 +55,11 @@ public sealed partial class OptionsDialogController
         Page.SetButtonText(TextButtonType.LeaveLevel, Translate(hasMap ? BACK_TO_MAP : BACK_TO_MAINMENU));
         Page.SetButtonText(TextButtonType.Back, Translate(BACK));
 
-        var isStarted = Level?.IsGameStarted() == true;
+        // Between two rounds as well.
+        var isStarted = Level is { } level && (level.IsGameStarted() || level.GetCurrentFlag() > 0);
         var isInLevel = context is IOptionContextLevel;
         if (isInLevel)
-            Page.SetButtonActive(ButtonType.Difficulty, !isStarted && Level is not null && Level.GetCurrentFlag() <= 0);
+            Page.SetButtonActive(ButtonType.Difficulty, !isStarted);
         Page.SetButtonActive(ButtonType.Restart, isInLevel && isStarted);
         Page.SetButtonActive(ButtonType.LeaveLevel, isInLevel);
         Page.SetToggleActive(ToggleType.SwapTrigger, Main.SaveManager.IsTriggerUnlocked());
