@@ -28,7 +28,7 @@ try
     using var window = new GameWindow("Lumo", new(1280, 720), InputState.Current);
     // Other threads begin with the pictures while this one makes itself ready to show them.
     var drawings = new ArtSource(Path.Combine(content, "art"));
-    var art = ArtLibrary.LoadAsync(drawings, window.Size.Y / 600f, ArtLibrary.DefaultCache);
+    var art = ArtLibrary.LoadAsync(drawings, window.Size.Y / Sharpener.SceneHeight, ArtLibrary.DefaultCache);
     using var device = new GraphicsDevice(window.Context);
     using var renderer = new SceneRenderer(device);
     using var sound = new AudioOutput(AudioMixer.Main);
@@ -43,6 +43,7 @@ try
     }
     else
         loop.Tree.AddRoot(LandingSceneController.CreateScene(content)).Add(landing);
+    loop.FrameBegins += new Sharpener(art).Update;
     if (options.Steps.Count > 0)
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);

@@ -7,7 +7,7 @@ using Lumo.Platform.Graphics;
 namespace Lumo.Platform.Art;
 
 /// <summary>Keeps finished pictures between runs, a file for each folder of drawings, named by the hash of all that shaped them.</summary>
-internal sealed partial class ArtCache(ArtSource source, string folder, float scale)
+internal sealed partial class ArtCache(ArtSource source, string folder, float scale, float grid)
 {
     // Raise it when the way of inking or of keeping changes without a change in the style.
     private const int Recipe = 2;
@@ -40,7 +40,7 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
                 var start = file.Position;
                 Func<Picture> load;
                 if (ArtLibrary.StandsAlone(size))
-                    load = () => ReadLater(path, start, size) ?? Drawing.Render(source, name, scale)[index].Picture;
+                    load = () => ReadLater(path, start, size) ?? Drawing.Render(source, name, scale, grid)[index].Picture;
                 else
                 {
                     var picture = Read(file, size);
@@ -124,13 +124,17 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
         }
     }
 
-    private string Prefix(string subject) => $"{subject.Replace('/', '.')}@{(int)MathF.Round(scale * 1000)}-";
+    private string Prefix(string subject) => $"{subject.Replace('/', '.')}@{Thousandths(scale)}{(grid == scale ? "" : $"on{Thousandths(grid)}")}-";
+
+    private static int Thousandths(float number) => (int)MathF.Round(number * 1000);
 
     private string FileOf(string subject, IReadOnlyList<string> names)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(BitConverter.GetBytes(Recipe));
         hash.AppendData(BitConverter.GetBytes(scale));
+        if (grid != scale)
+            hash.AppendData(BitConverter.GetBytes(grid));
         hash.AppendData(File.ReadAllBytes(Path.Combine(source.Folder, "style.xml")));
         var seen = new HashSet<string>();
         foreach (var name in names)

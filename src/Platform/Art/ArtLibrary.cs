@@ -19,20 +19,26 @@ public sealed class ArtLibrary : IDisposable
     private readonly HashSet<string> missed = [];
     private readonly List<Texture> textures = [];
     private readonly Func<IEnumerable<ArtPiece>> draw;
+    private readonly Func<float, ArtLibrary> drawAnew;
+    private ArtLibrary? shown;
     private List<ArtPiece> waiting;
     private GraphicsDevice? device;
     private int pages;
 
-    private ArtLibrary(float scale, Func<IEnumerable<ArtPiece>> draw)
+    private ArtLibrary(float scale, Func<IEnumerable<ArtPiece>> draw, Func<float, ArtLibrary> drawAnew)
     {
         Scale = scale;
+        this.drawAnew = drawAnew;
         this.draw = draw;
         waiting = [.. draw()];
         Place(waiting);
     }
 
     /// <summary>Real pixels for each scene pixel.</summary>
-    public float Scale { get; }
+    public float Scale { get; private set; }
+
+    /// <summary>Whether the graphics card has the pictures.</summary>
+    public bool IsUploaded => device is not null;
 
     /// <summary>What is shown in place of a picture that is missing.</summary>
     public Sprite StandIn { get; private set; } = null!;
@@ -40,8 +46,11 @@ public sealed class ArtLibrary : IDisposable
     public IEnumerable<string> Names => sheets.Keys.Where(name => name != WhiteName);
 
     /// <summary>Draws everything on worker threads, or takes it from the last run. Cache null keeps nothing.</summary>
-    public static ArtLibrary Load(ArtSource source, float scale, string? cache) =>
-        new(scale, () => Draw(source, scale, cache).Append(new(MissingPicture.Draw(scale))).Append(new(White())));
+    public static ArtLibrary Load(ArtSource source, float scale, string? cache) => Load(source, scale, scale, cache);
+
+    private static ArtLibrary Load(ArtSource source, float scale, float grid, string? cache) => new(scale,
+        () => Draw(source, scale, grid, cache).Append(new(MissingPicture.Draw(scale))).Append(new(White())),
+        other => Load(source, other, grid, cache));
 
     /// <inheritdoc cref="Load"/>
     public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache) => Task.Run(() => Load(source, scale, cache));
@@ -69,6 +78,28 @@ public sealed class ArtLibrary : IDisposable
         device.White = new(white.Name, white.Texture, new(white.Area.Center - Vector2.One / 2, Vector2.One), new(0.5f, 0.5f), 1, white.Page);
     }
 
+    /// <summary>Draws everything for another scale on worker threads, for <see cref="Replace"/>.</summary>
+    public Task<ArtLibrary> DrawAnewAsync(float scale) => Task.Run(() => drawAnew(scale));
+
+    /// <summary>Shows the pictures of another scale from now on, between two frames. Sprites stay who they are, and as large in the scene.</summary>
+    public void Replace(ArtLibrary drawn)
+    {
+        var card = device ?? throw new InvalidOperationException("The pictures were not uploaded yet");
+        // The old ones go first: there may be no room for both.
+        Release();
+        drawn.Upload(card);
+        shown = drawn;
+        Scale = drawn.Scale;
+        StandIn.TakeFrom(drawn.StandIn);
+        foreach (var (name, sheet) in sheets)
+        {
+            var others = drawn.sheets.GetValueOrDefault(name, []);
+            // Drawings may have changed since the game began.
+            for (var i = 0; i < sheet.Length; i++)
+                sheet[i].TakeFrom(i < others.Length ? others[i] : drawn.StandIn);
+        }
+    }
+
     /// <summary>A picture by name: "furnace/body", or "furnace/eyes[2]" from a sheet. What is missing is logged once and shows as a stand-in.</summary>
     public Sprite Get(string name)
     {
@@ -92,15 +123,19 @@ public sealed class ArtLibrary : IDisposable
     /// <summary>All pictures of a sheet in order; a drawing without frames is a sheet of one.</summary>
     public IReadOnlyList<Sprite> Sheet(string name) => sheets.TryGetValue(name, out var sheet) ? sheet : [Get(name)];
 
-    public void Dispose()
-    {
-        device?.Renewed -= FillAgain;
-        device?.ResetWhite();
-        textures.ForEach(t => t.Dispose());
-    }
+    public void Dispose() => Release();
 
     /// <summary>Whether a picture is too large to share a page.</summary>
     internal static bool StandsAlone(Vector2Int size) => size.X > LargeSide || size.Y > LargeSide;
+
+    private void Release()
+    {
+        shown?.Release();
+        device?.Renewed -= FillAgain;
+        device?.ResetWhite();
+        textures.ForEach(t => t.Dispose());
+        textures.Clear();
+    }
 
     private Texture MakeTexture(GraphicsDevice device, ArtPiece piece)
     {
@@ -139,9 +174,9 @@ public sealed class ArtLibrary : IDisposable
     private Sprite? SpriteOf(ArtPiece piece) => piece.Name.Length == 0 ? StandIn
         : sheets.TryGetValue(piece.Name, out var sheet) && piece.Index < sheet.Length ? sheet[piece.Index] : null;
 
-    private static IEnumerable<ArtPiece> Draw(ArtSource source, float scale, string? cache)
+    private static IEnumerable<ArtPiece> Draw(ArtSource source, float scale, float grid, string? cache)
     {
-        var kept = cache is null ? null : new ArtCache(source, cache, scale);
+        var kept = cache is null ? null : new ArtCache(source, cache, scale, grid);
         var found = new ConcurrentDictionary<string, IReadOnlyList<ArtPiece>>();
         var subjects = source.Names().GroupBy(name => name.LastIndexOf('/') is var slash and >= 0 ? name[..slash] : "").ToList();
         Parallel.ForEach(subjects, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, subject =>
@@ -149,7 +184,7 @@ public sealed class ArtLibrary : IDisposable
             var names = subject.ToList();
             if (kept?.Load(subject.Key, names) is not { } pieces)
             {
-                var pictures = Draw(source, names, scale, out var complete);
+                var pictures = Draw(source, names, scale, grid, out var complete);
                 if (complete)
                     kept?.Save(subject.Key, names, pictures);
                 // Large ones need not stay in memory once they are on the disk.
@@ -160,7 +195,7 @@ public sealed class ArtLibrary : IDisposable
         return subjects.SelectMany(s => found[s.Key]);
     }
 
-    private static List<DrawnPicture> Draw(ArtSource source, List<string> names, float scale, out bool complete)
+    private static List<DrawnPicture> Draw(ArtSource source, List<string> names, float scale, float grid, out bool complete)
     {
         var pictures = new List<DrawnPicture>();
         complete = true;
@@ -168,7 +203,7 @@ public sealed class ArtLibrary : IDisposable
         {
             try
             {
-                pictures.AddRange(Drawing.Render(source, name, scale));
+                pictures.AddRange(Drawing.Render(source, name, scale, grid));
             }
             catch (ArtException e)
             {

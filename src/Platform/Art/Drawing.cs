@@ -13,8 +13,9 @@ public static class Drawing
     /// <summary>
     /// The pictures of a drawing, more than one where it holds frames ("g" elements of the class "frame") or names the moods
     /// that its eyes take, or what wears it down: then the whole one comes first. Scale is in pixels for each unit of the drawing, of which a scene unit has 100.
+    /// The pictures reach to whole pixels of the scale grid, if there is one, so that they cover what those of that scale do.
     /// </summary>
-    public static IReadOnlyList<DrawnPicture> Render(ArtSource source, string name, float scale)
+    public static IReadOnlyList<DrawnPicture> Render(ArtSource source, string name, float scale, float? grid = null)
     {
         var root = source.Read(name) ?? throw new ArtException($"{source.FileOf(name)}: no such drawing");
         var frames = root.Elements().Where(e => e.Attribute("class")?.Value == "frame").ToList();
@@ -22,17 +23,17 @@ public static class Drawing
         if (moods?.FirstOrDefault(m => !source.Style.KnowsMood(m)) is { } unknown)
             throw new ArtException(source.FileOf(name), root, $"no mood '{unknown}'");
         if (frames.Count > 0)
-            return [.. frames.Select((frame, i) => Render(source, name, i, root, [frame], null, scale))];
+            return [.. frames.Select((frame, i) => Render(source, name, i, root, [frame], null, scale, grid ?? scale))];
         if (moods is not null)
-            return [.. moods.Select((mood, i) => Render(source, name, i, root, root.Elements(), mood, scale))];
-        var whole = Render(source, name, 0, root, root.Elements(), null, scale);
+            return [.. moods.Select((mood, i) => Render(source, name, i, root, root.Elements(), mood, scale, grid ?? scale))];
+        var whole = Render(source, name, 0, root, root.Elements(), null, scale, grid ?? scale);
         if (root.Attribute("wear")?.Value is not { } wear)
             return [whole];
         var marks = source.Read(wear) ?? throw new ArtException(source.FileOf(name), root, $"no drawing '{wear}'");
-        return [whole, .. marks.Elements().Select((stage, i) => Render(source, name, i + 1, root, root.Elements(), null, scale, (wear, marks, stage)))];
+        return [whole, .. marks.Elements().Select((stage, i) => Render(source, name, i + 1, root, root.Elements(), null, scale, grid ?? scale, (wear, marks, stage)))];
     }
 
-    private static DrawnPicture Render(ArtSource source, string name, int index, XElement root, IEnumerable<XElement> content, string? mood, float scale,
+    private static DrawnPicture Render(ArtSource source, string name, int index, XElement root, IEnumerable<XElement> content, string? mood, float scale, float grid,
         (string Name, XElement Root, XElement Stage)? wear = null)
     {
         using var recorder = new SKPictureRecorder();
@@ -45,8 +46,8 @@ public static class Drawing
 
         var box = root.Attribute("box") is { } fixedBox ? Box(fixedBox.Value) : painter.Bounds;
         // Whole pixels round the joint, so that every part meets its neighbours in the same way.
-        int left = (int)MathF.Floor(box.Left * scale), top = (int)MathF.Floor(box.Top * scale);
-        int width = Math.Max(1, (int)MathF.Ceiling(box.Right * scale) - left), height = Math.Max(1, (int)MathF.Ceiling(box.Bottom * scale) - top);
+        int left = Before(box.Left), top = Before(box.Top);
+        int width = Math.Max(1, Behind(box.Right) - left), height = Math.Max(1, Behind(box.Bottom) - top);
         var picture = new Picture(width, height);
         picture.Paint(c =>
         {
@@ -56,6 +57,10 @@ public static class Drawing
         });
         var border = root.Attribute("slice") is { } slice ? Slice(slice.Value) : Vector4.Zero;
         return new(name, index, picture, new(-left, -top), border);
+
+        // What lies on a pixel's edge but for rounding stays there.
+        int Before(float edge) => MathF.Floor(edge * grid) is var whole && grid == scale ? (int)whole : (int)MathF.Floor(whole / grid * scale + 0.01f);
+        int Behind(float edge) => MathF.Ceiling(edge * grid) is var whole && grid == scale ? (int)whole : (int)MathF.Ceiling(whole / grid * scale - 0.01f);
     }
 
     private static SKRect Box(string text) => Four(text) is var n ? SKRect.Create(n[0], n[1], n[2], n[3]) : default;

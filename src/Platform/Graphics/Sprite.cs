@@ -7,7 +7,7 @@ public sealed class Sprite
     public const float PixelsPerUnit = 100;
 
     private Texture? texture;
-    private Func<Texture>? later;
+    private Func<Texture?>? later;
 
     /// <summary>
     /// Takes an area of a texture page, in texture pixels from the upper left. The pivot is a share of the area, from its lower
@@ -41,8 +41,8 @@ public sealed class Sprite
     }
 
     /// <summary>The picture's place on its texture page, in texture pixels from the upper left.</summary>
-    public Rect Area { get; }
-    public int Page { get; }
+    public Rect Area { get; private set; }
+    public int Page { get; private set; }
 
     /// <summary>Width and height in scene pixels.</summary>
     public Vector2 Size { get; }
@@ -65,7 +65,21 @@ public sealed class Sprite
     internal ushort Bottom { get; private set; }
 
     /// <summary>Gives it a texture that is made when the sprite is first drawn.</summary>
-    internal void AttachLater(Func<Texture> make) => later = make;
+    internal void AttachLater(Func<Texture?> make) => later = make;
+
+    /// <summary>Shows the same picture from another, finer or coarser one from now on. All sizes in the scene stay.</summary>
+    internal void TakeFrom(Sprite other)
+    {
+        var density = other.Area.Width / other.Size.X;
+        var (whole, right, down) = (other.Area, other.Pivot.X - Pivot.X, other.Size.Y - other.Pivot.Y - (Size.Y - Pivot.Y));
+        float left = Math.Max(whole.X, whole.X + right * density), top = Math.Max(whole.Y, whole.Y + down * density);
+        Area = new(left, top, Math.Min(Size.X * density, whole.XMax - left), Math.Min(Size.Y * density, whole.YMax - top));
+        Page = other.Page;
+        if (other.later is null)
+            Attach(other.texture);
+        else
+            AttachLater(() => other.Texture);
+    }
 
     internal void Attach(Texture? texture)
     {

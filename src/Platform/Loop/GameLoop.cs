@@ -29,6 +29,9 @@ public sealed class GameLoop(SceneTree tree, InputState input)
     /// <summary>Asked when the player wants to leave; false keeps the game open.</summary>
     public Func<bool>? Quitting { get; set; }
 
+    /// <summary>Before each frame in a window: its size, and the seconds since the last.</summary>
+    public event Action<Vector2Int, float>? FrameBegins;
+
     /// <summary>Ends the game after this frame, without asking.</summary>
     public void Quit() => IsOver = true;
 
@@ -57,6 +60,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
             var seconds = pacer.Measure();
             window.Pump();
             Camera.ScreenSize = window.Size;
+            FrameBegins?.Invoke(window.Size, seconds);
             Step(seconds);
             sound.Update(seconds);
             if (window.IsHidden)

@@ -37,6 +37,70 @@ public sealed class ArtLibraryTests : IDisposable
         Assert.Equal(new(30, 60), sprite.Area.Size);
     }
 
+    [Theory]
+    [InlineData(1.2f, 1.8f)]
+    [InlineData(1.2f, 2.4f)]
+    [InlineData(1.8f, 0.6f)]
+    public void PicturesOfAnotherScaleLieWhereTheOldOnesDid(float before, float after)
+    {
+        // Edges between pixels, one picture with a texture of its own, and one that changes over to such.
+        Write("odd/small", """<rect class="fill red" x="-10.3" y="-33.4" width="21.7" height="40.9" /><rect class="fill ice" x="-4" y="-20" width="9" height="9" />""");
+        Write("odd/middle", """<rect class="fill red" x="-130.7" y="-90" width="250.1" height="180.3" /><rect class="fill ice" x="0" y="0" width="50" height="50" />""");
+        Write("odd/large", """<rect class="fill red" x="-350.3" y="-90" width="700" height="180.3" /><rect class="fill ice" x="0" y="0" width="50" height="50" />""");
+        Screen.Run(device =>
+        {
+            using var art = ArtLibrary.Load(new(folder), before, cache);
+            art.Upload(device);
+            foreach (var name in new[] { "odd/small", "odd/middle", "odd/large" })
+                Compare(device, art, name);
+            return true;
+        });
+
+        void Compare(GraphicsDevice device, ArtLibrary art, string name)
+        {
+            var sprite = art.Get(name);
+            var (size, pivot, bounds, old) = (sprite.Size, sprite.Pivot, sprite.Bounds, Show(device, sprite));
+            art.Replace(art.DrawAnewAsync(after).GetAwaiter().GetResult());
+            Assert.Same(sprite, art.Get(name));
+            Assert.Equal((size, pivot, bounds), (sprite.Size, sprite.Pivot, sprite.Bounds));
+            Assert.Equal(after, sprite.Area.Width / sprite.Size.X, 0.001f);
+            using (var fresh = ArtLibrary.Load(new(folder), after, null))
+            {
+                fresh.Upload(device);
+                // Their outermost rows may differ, as they end elsewhere.
+                Assert.InRange((Middle(Show(device, fresh.Get(name))) - Middle(Show(device, sprite))).Magnitude, 0, 0.4f);
+            }
+            art.Replace(art.DrawAnewAsync(before).GetAwaiter().GetResult());
+            Assert.Equal(old.Pixels, Show(device, sprite).Pixels);
+        }
+
+        // As large as the finer ones are: reduced, they would lose pixels.
+        Picture Show(GraphicsDevice device, Sprite sprite)
+        {
+            var zoom = Math.Max(before, after);
+            var (width, height) = ((int)(800 * zoom), (int)(400 * zoom));
+            using var target = device.CreateTarget(width, height);
+            using var batch = new SpriteBatch(device);
+            device.Target = target;
+            device.Clear(Color.Black);
+            batch.Begin(Screen.Pixels(width, height));
+            batch.Draw(sprite, Matrix3x2.CreateScale(100 * zoom) * Matrix3x2.CreateTranslation(width / 2, height / 2), SpriteStyle.Plain);
+            batch.Flush();
+            return target.Read();
+        }
+
+        static Vector2 Middle(Picture picture)
+        {
+            var (sum, seen) = (Vector2.Zero, 0f);
+            for (var i = 0; i < picture.Pixels.Length; i += 4)
+            {
+                var light = picture.Pixels[i] + picture.Pixels[i + 2];
+                (sum, seen) = (sum + new Vector2(i / 4 % picture.Width, i / 4 / picture.Width) * light / 1000, seen + light / 1000f);
+            }
+            return sum / seen;
+        }
+    }
+
     [Fact]
     public void FinishedPicturesAreTakenUpUntilSomethingBehindThemChanges()
     {

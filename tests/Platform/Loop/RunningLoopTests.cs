@@ -1,3 +1,4 @@
+using Lumo.Platform.Art;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
@@ -43,6 +44,40 @@ public sealed class RunningLoopTests : IDisposable
                 loop.Input.Quit();
             return asked == 3 && comesBack;
         }
+    }
+
+    [Theory]
+    [InlineData(0.3f, 1)]
+    [InlineData(30, 1.8f)]
+    public void PicturesFollowAWindowThatKeepsItsSize(float seconds, float scale)
+    {
+        var folder = Directory.CreateTempSubdirectory("art");
+        File.WriteAllText(Path.Combine(folder.FullName, "style.xml"), "<style><colour name=\"red\" base=\"#FF0000\" /></style>");
+        File.WriteAllText(Path.Combine(folder.FullName, "dot.svg"),
+            "<svg xmlns=\"http://www.w3.org/2000/svg\"><rect class=\"fill red\" width=\"20\" height=\"20\" /></svg>");
+        Screen.InWindow(loop.Input, window =>
+        {
+            using var device = new GraphicsDevice(window.Context);
+            using var renderer = new SceneRenderer(device);
+            using var sound = new AudioOutput(new());
+            using var art = ArtLibrary.Load(new(folder.FullName), 1, null);
+            art.Upload(device);
+            loop.FrameBegins += new Sharpener(Task.FromResult(art)).Update;
+            var passed = 0f;
+            loop.FrameBegins += (size, time) =>
+            {
+                passed += time;
+                if (passed > seconds && size.Y == 1080)
+                    window.DisplayMode = new(800, 600, 60);
+                // Long enough for a change that should not come.
+                if (art.Scale != 1 || passed > seconds + 2)
+                    loop.Quit();
+            };
+            window.DisplayMode = new(1920, 1080, 60);
+            loop.Run(window, renderer, sound);
+            Assert.Equal(scale, art.Scale, 0.001f);
+        });
+        folder.Delete(true);
     }
 
     private sealed class ShortGame(GameLoop loop) : Component

@@ -7,7 +7,7 @@ public sealed class LocalSpriteRectSetter : ShaderVector4Setter
 {
     public Vector4 defaultValue = new(0, 0, 1, 1);
 
-    private Sprite? lastSprite;
+    private Vector4 lastPlace;
     private Vector4 currentValue;
 
     protected override string Name => ShaderProperties.LOCAL_RECT;
@@ -17,9 +17,10 @@ public sealed class LocalSpriteRectSetter : ShaderVector4Setter
     {
         if (Element?.Renderer is not SpriteRenderer { Sprite: { Texture: not null } sprite })
             return defaultValue;
-        if (sprite != lastSprite)
+        // A sprite moves on its texture when the pictures are drawn anew.
+        if (sprite.Coordinates != lastPlace)
         {
-            lastSprite = sprite;
+            lastPlace = sprite.Coordinates;
             // Textures count from the top.
             var (left, top, right, bottom) = (sprite.Coordinates.X, sprite.Coordinates.Y, sprite.Coordinates.Z, sprite.Coordinates.W);
             currentValue = new Vector4(left, 1 - bottom, right, 1 - top);
