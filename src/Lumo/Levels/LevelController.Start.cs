@@ -142,7 +142,7 @@ public sealed partial class LevelController
         engine.AddComponent(new TalkComponent(engine, this));
         engine.AddComponent(new MusicComponent(engine, this));
         engine.AddComponent(new MoneyComponent(engine, this));
-        engine.AddComponent(new LightComponent(engine, this));
+        engine.AddComponent(new LightComponent(engine));
         engine.AddComponent(new ArtifactComponent(engine, this));
         engine.AddComponent(new BlueprintComponent(engine, this));
     }

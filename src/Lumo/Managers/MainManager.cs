@@ -6,7 +6,7 @@ namespace Lumo.Managers;
 /// <summary>Owns everything that the game has once, from its start to its end.</summary>
 public sealed partial class MainManager : Component
 {
-    private const string SAVING_FAILED = "进度没有保存下来：\n{0}";
+    private const string SAVING_FAILED = "进度没有保存下来。请看看磁盘是不是满了：\n{0}";
 
     private bool initialized;
     private bool hasFocus = true;

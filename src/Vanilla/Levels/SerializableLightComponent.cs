@@ -1,4 +1,4 @@
-namespace Lumo.Levels.Components;
+namespace Lumo.Vanilla.Levels;
 
 public sealed class SerializableLightComponent : ISerializableLevelComponent
 {

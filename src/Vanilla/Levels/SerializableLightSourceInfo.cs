@@ -1,4 +1,4 @@
-namespace Lumo.Levels.Components;
+namespace Lumo.Vanilla.Levels;
 
 /// <summary>A light source and whom it lights, by identifiers.</summary>
 public sealed class SerializableLightSourceInfo

@@ -1,10 +1,10 @@
-namespace Lumo.Levels.Components;
+namespace Lumo.Vanilla.Levels;
 
 /// <summary>
 /// Knows which light source lights whom. That is a rule of the battle, which nothing drawn can change: both sides are kept in the order of
 /// identifiers, so that a replay and a restored battle see the same.
 /// </summary>
-public sealed class LightComponent : LumoComponent, ILightComponent
+public sealed class LightComponent : LevelComponent, ILightComponent
 {
     public static readonly NamespaceID componentID = new(Global.BuiltinNamespace, "lighting");
 
@@ -17,8 +17,7 @@ public sealed class LightComponent : LumoComponent, ILightComponent
     private readonly List<IEntityCollider> overlapResults = new(32);
     private bool lightDirty;
 
-    /// <param name="controller">Light needs none: battles without a screen have it too.</param>
-    public LightComponent(LevelEngine level, LevelController? controller = null) : base(level, componentID, controller!)
+    public LightComponent(LevelEngine level) : base(level, componentID)
     {
         level.PostEntityEnabled += entity => lightDirty |= entity.IsLightSource() || entity.GetLitMask() != 0;
         level.PostEntityDisabled += entity => RemoveIlluminationForEntity(entity.ID);
@@ -82,6 +81,10 @@ public sealed class LightComponent : LumoComponent, ILightComponent
             foreach (var entity in entities)
                 GetOrAdd(entityToLights, entity).Add(info.id);
         }
+    }
+
+    public override void LoadFromSerializable(ISerializableLevelComponent seri)
+    {
     }
 
     // The range is the outer size of a box with round edges: as round as its thinnest side allows.
