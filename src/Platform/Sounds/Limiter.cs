@@ -10,18 +10,24 @@ internal sealed class Limiter
 
     public void Apply(Span<float> block)
     {
-        var peak = 0f;
-        foreach (var sample in block)
-            peak = Math.Max(peak, Math.Abs(sample));
+        var (peak, first) = (0f, block.Length);
+        for (var i = 0; i < block.Length; i++)
+        {
+            var size = Math.Abs(block[i]);
+            if (size * gain > Most)
+                first = Math.Min(first, i);
+            peak = Math.Max(peak, size);
+        }
         var wanted = peak > Most ? Most / peak : 1;
-        // Down at once, up again slowly.
+        // Down before the first peak that would be cut off, up again slowly.
         var end = wanted < gain ? wanted : Math.Min(wanted, gain + Recovery);
         if (gain >= 1 && end >= 1)
             return;
-        var step = (end - gain) / (block.Length / 2);
+        var frames = end < gain ? Math.Max(1, first / 2) : block.Length / 2;
+        var step = (end - gain) / frames;
         for (var i = 0; i < block.Length; i += 2)
         {
-            gain += step;
+            gain = i / 2 < frames - 1 ? gain + step : end;
             block[i] = Math.Clamp(block[i] * gain, -1, 1);
             block[i + 1] = Math.Clamp(block[i + 1] * gain, -1, 1);
         }

@@ -33,7 +33,7 @@ public abstract partial class BossStageBehaviour(StageDefinition stageDef) : Sta
     }
 
     protected virtual void AfterFinalWaveUpdate(LevelEngine level) { }
-    protected virtual void BossFightWaveUpdate(LevelEngine level) { }
+    protected virtual void BossFightWaveUpdate(LevelEngine level) => WaveStageBehaviour.SetHighWave(level, true);
     protected virtual void AfterBossWaveUpdate(LevelEngine level) { }
 
     /// <summary>Lets a buff bring the boss in, and begins the fight when it is there.</summary>
