@@ -24,10 +24,14 @@ public static class Match
     ];
 
     /// <param name="careful">Whether anybody plays. Without him, the machines stay in their boxes.</param>
-    public static Outcome Play(NamespaceID stage, int seed, bool careful, NamespaceID? difficulty = null)
+    public static Outcome Play(NamespaceID stage, int seed, bool careful, NamespaceID? difficulty = null) =>
+        Play(stage, seed, careful ? ChoosePlayer : null, difficulty);
+
+    /// <param name="player">Makes whoever plays, or nobody.</param>
+    public static Outcome Play(NamespaceID stage, int seed, Func<StageGame, Action>? player, NamespaceID? difficulty = null)
     {
         var game = new StageGame(stage, seed, difficulty);
-        var act = careful ? ChoosePlayer(game) : null;
+        var act = player?.Invoke(game);
         var witness = new Witness(game.Level);
         var longest = LONGEST_MINUTES * 60 * game.Level.TPS;
         while (!game.IsOver && game.Level.GetLevelTime() < longest)
