@@ -21,7 +21,7 @@ public sealed class MoneyComponent(LevelEngine level, LevelController controller
     }
 
     public void SetMoney(int value) => Global.Saves.SetMoney(value);
-    public void AddMoney(int value) => SetMoney(GetMoney() + value);
+    public void AddMoney(int value) => Global.Saves.AddMoney(value);
     public int GetMoney() => Global.Saves.GetMoney();
 
     public int GetDelayedMoney()
