@@ -89,11 +89,12 @@ public sealed partial class LevelController
     {
         try
         {
-            RemoveLevelState();
             Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
             Saves.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
             SetMapDialog();
             Saves.SaveToFile();
+            // Not before the victory is safe.
+            RemoveLevelState();
             var hasTalked = await StartLevelOutroDialog();
             StartExitLevelTransition(hasTalked ? 0 : 3);
         }

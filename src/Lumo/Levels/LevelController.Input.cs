@@ -20,7 +20,7 @@ public sealed partial class LevelController
     private bool inputAndUIDisabled;
 
     public bool IsInputDisabled() =>
-        level is null || level.IsCleared || IsOpeningExtraScene() || inputAndUIDisabled || Main.DebugManager.IsConsoleActive();
+        level is null || level.IsCleared || IsOpeningExtraScene() || Scene.HasPanel() || inputAndUIDisabled || Main.DebugManager.IsConsoleActive();
 
     public bool IsPauseDisabled() => level?.IsPauseDisabled() ?? true;
 
@@ -33,6 +33,8 @@ public sealed partial class LevelController
     /// <summary>Once in each frame.</summary>
     public void UpdateInput()
     {
+        if (ui!.IsLevelErrorLoadingDialogOpen && !Main.DebugManager.IsConsoleActive())
+            UpdateLoadingErrorKeys();
         if (IsInputDisabled())
             return;
         UpdatePointerReleases();
