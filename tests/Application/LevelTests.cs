@@ -1,7 +1,9 @@
+using Lumo.Engine.Buffs;
 using Lumo.Logic.Input;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
 using Lumo.Vanilla.GameContent.Pickups;
+using Lumo.Vanilla.Properties;
 
 namespace Lumo.Application.Tests;
 
@@ -164,6 +166,51 @@ public class LevelTests(RunningGame game)
         session.PlayUntil(Controller.IsGameStarted);
 
         Assert.Equal(cards.Take(6).Reverse().Select(card => offered[card]), session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
+    }
+
+    [Fact]
+    public void Whoever_looks_at_the_keys_is_still_paused_afterwards()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Press(KeyCode.Escape);
+        session.Do(session.Main.Scene.ShowKeybinding);
+
+        session.Press(KeyCode.Escape);
+        session.Press(KeyCode.Space);
+        Assert.True(Controller.IsGamePaused());
+
+        session.Do(session.Main.Scene.keybinding.Hide);
+        session.Press(KeyCode.Space);
+        Assert.False(Controller.IsGamePaused());
+    }
+
+    [Fact]
+    public void A_click_takes_a_blueprint_from_the_lawn()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var param = new SpawnParams();
+        param.SetProperty(VanillaPickupProps.CONTENT_ID, VanillaContraptionID.dispenser);
+        var blueprint = session.Level.Spawn(VanillaPickupID.blueprintPickup, session.Level.GetEntityGridPosition(5, 2), null, param)!;
+        session.Play(0.5f);
+
+        session.Click(session.OnScreen(blueprint.GetCenter()));
+        Assert.True(session.Level.IsHoldingEntity(blueprint));
+        session.ClickCell(3, 1);
+
+        Assert.Equal((3, 1), (Assert.Single(session.Level.FindEntities(VanillaContraptionID.dispenser)).GetColumn(), 1));
+        Assert.False(blueprint.Exists());
+    }
+
+    [Theory]
+    [InlineData("blueprint_lock"), InlineData("slenderman_mind_swap")]
+    public void Cards_show_what_was_done_to_them(string buff)
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var pack = session.Level.GetSeedPackAt(0)!;
+        pack.AddBuff(new NamespaceID("lumo", buff));
+
+        var mark = Assert.Single(pack.GetModelInsertions());
+        Assert.NotNull(Controller.BlueprintController.GetClassicBlueprintController(0)!.GetModel()!.GetChildModel(mark.key));
     }
 
     [Theory]
