@@ -31,6 +31,7 @@ public sealed partial class LevelController
         ui!.SetScreenCover(level.GetScreenCover());
         UpdateCameraByLevel(level);
         UpdateMoney();
+        UpdateArtifacts();
         ValidateHeldItem();
         foreach (var component in level.GetComponents())
             (component as ILumoLevelComponent)?.UpdateFrame(deltaTime, speed);

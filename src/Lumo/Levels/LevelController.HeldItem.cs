@@ -13,17 +13,15 @@ public sealed partial class LevelController
     public Model? GetHeldItemModel() => ui!.GetHeldItemModel();
     public IModelInterface GetHeldItemModelInterface() => heldItemModelInterface;
 
-    public void SetHeldItemUI(IHeldItemData data)
+    public void SetHeldItemUI(HeldItemDefinition definition, IHeldItemData data)
     {
-        if (data.GetDefinition(level) is { } definition)
-        {
-            var modelID = definition.GetModelID(level, data);
-            SetHeldItemModel(modelID, definition, data);
-            UpdateHeldItemIcons(definition, data);
-            UpdateHeldItemRaycaster(definition, data, definition.GetRadius(level, data));
-            UpdateHeldItemCursor(data.Type, modelID);
-        }
+        var modelID = definition.GetModelID(level, data);
+        SetHeldItemModel(modelID, definition, data);
+        UpdateHeldItemIcons(definition, data);
+        UpdateHeldItemRaycaster(definition, data, definition.GetRadius(level, data));
+        UpdateHeldItemCursor(data.Type, modelID);
         UpdateHeldHighlight();
+        UpdateEntityHeldTargetColliders(definition.GetHeldTargetMask(level));
     }
 
     /// <summary>Lets pointers touch only entities of the kinds that the held item is for.</summary>

@@ -73,6 +73,7 @@ public sealed partial class LevelController
         InitLevelEngine(level, game, areaID, stageID);
         level.InitComponentsFromSerializable(seri.level);
         level.LoadComponentsFromSerializable(seri.level);
+        UpdateArtifacts();
 
         ReadFromSerializable_ProgressBar(seri);
         twinkleTime = seri.twinkleTime;

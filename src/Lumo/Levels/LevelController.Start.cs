@@ -133,18 +133,25 @@ public sealed partial class LevelController
 
     private void ApplyComponents(LevelEngine engine)
     {
+        var hand = new HeldItemComponent(engine, heldItemModelInterface);
+        hand.OnTaken += SetHeldItemUI;
+        artifacts = new ArtifactComponent(engine);
+        artifacts.OnArtifactHighlighted += slot => GetUIPreset().HighlightArtifact(slot);
+        var blueprints = new BlueprintComponent(engine);
+        blueprints.OnConveyorModeChanged += BlueprintController.SetUIConveyorMode;
+
         engine.AddComponent(new AdviceComponent(engine, this));
-        engine.AddComponent(new HeldItemComponent(engine, this));
+        engine.AddComponent(hand);
         engine.AddComponent(new AreaComponent(engine, this));
         engine.AddComponent(new UIComponent(engine, this));
         engine.AddComponent(new LogicComponent(engine, this));
         engine.AddComponent(new SoundComponent(engine, this));
         engine.AddComponent(new TalkComponent(engine, this));
         engine.AddComponent(new MusicComponent(engine, this));
-        engine.AddComponent(new MoneyComponent(engine, this));
+        engine.AddComponent(new MoneyComponent(engine));
         engine.AddComponent(new LightComponent(engine));
-        engine.AddComponent(new ArtifactComponent(engine, this));
-        engine.AddComponent(new BlueprintComponent(engine, this));
+        engine.AddComponent(artifacts);
+        engine.AddComponent(blueprints);
     }
 
     private void AddLevelCallbacks(LevelEngine engine)
