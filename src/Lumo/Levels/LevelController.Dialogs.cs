@@ -71,7 +71,7 @@ public sealed partial class LevelController
 
     private void UI_OnOptionsMenuCloseCallback(bool needsReload)
     {
-        if (isGameStarted)
+        if (IsGameStarted())
             ResumeGameDelayed(DIALOG_PAUSE_LEVEL);
         else
             ui!.SetOptionsDialogActive(false);

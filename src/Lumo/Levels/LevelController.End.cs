@@ -11,12 +11,9 @@ public sealed partial class LevelController
 
     private const string DEATH_CONTEXT = "death_message";
 
-    private bool isGameOver;
     private NamespaceID? killerID;
     private EntityController? killerEntity;
     private string? deathMessage;
-
-    public bool IsGameOver() => isGameOver;
 
     /// <summary>Lost to an enemy, who then walks into the house.</summary>
     public void GameOver(Entity? killer)
@@ -47,7 +44,7 @@ public sealed partial class LevelController
 
     public void SetGameOver()
     {
-        isGameOver = true;
+        Phase = LevelPhase.Lost;
         level.PlaySound(LogicSoundID.loseMusic);
         level.HideAdvice();
         model?.SetProperty("GameOver", true);
@@ -64,7 +61,7 @@ public sealed partial class LevelController
         level.ClearDelayedMoney();
         ClearPointingGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
-        isGameStarted = false;
+        SetGameStarted(false);
         Saves.SaveToFile();
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_LEVEL_STOP, new(level));
     }
@@ -87,6 +84,7 @@ public sealed partial class LevelController
 
     private async void OnClearCallback()
     {
+        Phase = LevelPhase.Won;
         try
         {
             Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));

@@ -61,7 +61,7 @@ public sealed partial class LevelController
     private void UpdateFrameUI(float deltaTime, float gameSpeed)
     {
         var isRunning = IsGameRunning();
-        if (!isGameOver)
+        if (!IsGameOver())
         {
             if (isRunning)
             {

@@ -90,7 +90,7 @@ public sealed partial class LevelController
         heldItemCursorSource = null;
     }
 
-    private void UpdateHeldItemCursorEnabled() => heldItemCursorSource?.SetEnabled(IsGameRunning() && !level.IsCleared);
+    private void UpdateHeldItemCursorEnabled() => heldItemCursorSource?.SetEnabled(Phase == LevelPhase.Battle && IsGameRunning());
 
     private void UpdateHeldItemPosition()
     {

@@ -17,18 +17,6 @@ public sealed partial class LevelController
     private LawnArea pointingLawnArea;
     private int pointingLawnPointerId = NOTHING;
     private EntityController? hoveredEntity;
-    private bool inputAndUIDisabled;
-
-    public bool IsInputDisabled() =>
-        level is null || level.IsCleared || IsOpeningExtraScene() || Scene.HasPanel() || inputAndUIDisabled || Main.DebugManager.IsConsoleActive();
-
-    public bool IsPauseDisabled() => level?.IsPauseDisabled() ?? true;
-
-    public void SetUIAndInputDisabled(bool disabled)
-    {
-        inputAndUIDisabled = disabled;
-        ui!.SetUIDisabled(disabled);
-    }
 
     /// <summary>Once in each frame.</summary>
     public void UpdateInput()
@@ -75,7 +63,7 @@ public sealed partial class LevelController
             case PointerInteraction.Enter:
                 hoveredEntity = view;
                 UpdateHeldHighlight();
-                if (!isGameStarted && view.Entity.IsPreviewEnemy() && ChooseBlueprintsInteractable)
+                if (!IsGameStarted() && view.Entity.IsPreviewEnemy() && ChooseBlueprintsInteractable)
                     ShowTooltip(new EntityTooltipSource(this, view));
                 break;
         }
@@ -122,7 +110,7 @@ public sealed partial class LevelController
     private void OpenPreviewInAlmanac(Entity entity, PointerEvent pointer)
     {
         var id = entity.Definition.GetID();
-        if (isGameStarted || IsOtherMouseButton(pointer) || !entity.IsPreviewEnemy() || !ChooseBlueprintsInteractable || !IsInAlmanac(id))
+        if (IsGameStarted() || IsOtherMouseButton(pointer) || !entity.IsPreviewEnemy() || !ChooseBlueprintsInteractable || !IsInAlmanac(id))
             return;
         HideTooltip();
         OpenEnemyAlmanac(id);

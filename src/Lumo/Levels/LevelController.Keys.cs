@@ -20,7 +20,7 @@ public sealed partial class LevelController
     private void UpdateKeys()
     {
         UpdatePauseKeys();
-        if (!isGameOver && !IsOptionsDialogOpen())
+        if (!IsGameOver() && !IsOptionsDialogOpen())
         {
             if (IsDown(HotKeys.fastForward))
                 SwitchSpeedUp();
@@ -42,7 +42,7 @@ public sealed partial class LevelController
 
     private void UpdatePauseKeys()
     {
-        if (!isGameStarted || isGameOver || levelLoaded)
+        if (!IsGameStarted() || IsGameOver() || levelLoaded)
             return;
         if (IsDown(KeyCode.Space))
             TogglePause(ShowPausedDialog);

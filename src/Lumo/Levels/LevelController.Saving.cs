@@ -115,7 +115,7 @@ public sealed partial class LevelController
         UpdateUIAtLevelStart();
         ShowMoney();
         UpdateLighting();
-        isGameStarted = true;
+        SetGameStarted(true);
         foreach (var component in level.GetComponents())
             (component as ILumoLevelComponent)?.PostLevelLoad();
         foreach (var part in parts)

@@ -8,13 +8,10 @@ public sealed partial class LevelController
 {
     private NamespaceID startAreaID = null!;
     private NamespaceID startStageID = null!;
-    private bool isGameStarted;
 
     public void SetStartStage(NamespaceID area, NamespaceID stage) => (startAreaID, startStageID) = (area, stage);
     public NamespaceID GetStartAreaID() => startAreaID;
     public NamespaceID GetStartStageID() => startStageID;
-    public void SetGameStarted(bool value) => isGameStarted = value;
-    public bool IsGameStarted() => isGameStarted;
     public int GetCurrentFlag() => level.CurrentFlag;
 
     /// <summary>Makes a new level. The same seed gives the same battle; 0 stands for one drawn by chance.</summary>
@@ -32,6 +29,7 @@ public sealed partial class LevelController
         created.SetArtifactRNG(created.CreateRNG());
         CreateGridControllers();
         created.Setup();
+        Phase = LevelPhase.Preparation;
         UpdateUIAtLevelInit();
         UpdateToolUIUnlockedActive();
         UpdateLighting();
@@ -98,7 +96,7 @@ public sealed partial class LevelController
     /// <summary>The battle begins. It can do so only once.</summary>
     public void StartGame()
     {
-        if (isGameStarted)
+        if (IsGameStarted())
             return;
         level.ResetHeldItem();
         level.RemovePreviewEnemies();
@@ -117,7 +115,7 @@ public sealed partial class LevelController
         foreach (var part in parts)
             part.PostLevelStart();
         level.Start();
-        isGameStarted = true;
+        SetGameStarted(true);
         UpdateFocusLost(hasFocus);
     }
 
