@@ -48,7 +48,7 @@ public sealed partial class LevelController
         level.PlaySound(LogicSoundID.loseMusic);
         level.HideAdvice();
         model?.SetProperty("GameOver", true);
-        ClearPointingGrid();
+        pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
         RemoveLevelState();
     }
@@ -59,7 +59,7 @@ public sealed partial class LevelController
         level.ResetHeldItem();
         level.ClearEnergyDelayedEntities();
         level.ClearDelayedMoney();
-        ClearPointingGrid();
+        pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
         SetGameStarted(false);
         Saves.SaveToFile();

@@ -20,7 +20,7 @@ public sealed partial class LevelController
         UpdateFrameUI(deltaTime, gameSpeed);
         hpBarController!.UpdateHPBars();
         UpdateGridsFrame(deltaTime);
-        UpdateHeldHighlight();
+        pointers.UpdateHeldHighlight();
         UpdateInput();
         UpdateCameraShake();
         UpdateCamera();

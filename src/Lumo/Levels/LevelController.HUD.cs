@@ -65,7 +65,7 @@ public sealed partial class LevelController
         {
             if (isRunning)
             {
-                AdvanceLevelProgress(deltaTime);
+                Progress.AdvanceLevelProgress(deltaTime);
                 UpdateHeldItemPosition();
                 UpdateInLevelUI();
                 UpdateTwinkle(deltaTime);
@@ -83,7 +83,7 @@ public sealed partial class LevelController
     private void UpdateInLevelUI()
     {
         UpdateEnergy();
-        UpdateLevelProgressUI();
+        Progress.UpdateLevelProgressUI();
         UpdateHeldSlotUI();
         UpdateStarshards();
     }

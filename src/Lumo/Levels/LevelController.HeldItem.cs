@@ -20,7 +20,7 @@ public sealed partial class LevelController
         UpdateHeldItemIcons(definition, data);
         UpdateHeldItemRaycaster(definition, data, definition.GetRadius(level, data));
         UpdateHeldItemCursor(data.Type, modelID);
-        UpdateHeldHighlight();
+        pointers.UpdateHeldHighlight();
         UpdateEntityHeldTargetColliders(definition.GetHeldTargetMask(level));
     }
 

@@ -104,7 +104,7 @@ public sealed partial class LevelController
         BlueprintChoosePart.ApplyChoose();
         UpdateDifficulty();
         StartGame_Audio();
-        StartGame_ProgressBar();
+        Progress.StartGame_ProgressBar();
         UpdateToolUIUnlockedActive();
         ui!.SetBlueprintsSortingToChoosing(false);
         var preset = GetUIPreset();
@@ -157,7 +157,7 @@ public sealed partial class LevelController
         AddLevelCallbacks_Entities(engine);
         engine.OnGameOver += OnGameOverCallback;
         engine.OnClear += OnClearCallback;
-        AddLevelCallbacks_Sponsors(engine);
+        new SponsorNames(rng).AddLevelCallbacks_Sponsors(engine);
         engine.AddTrigger(LevelCallbacks.POST_WAVE_FINISHED, (_, _) => UpdateLevelName());
         engine.AddTrigger(LogicLevelCallbacks.POST_HUGE_WAVE_APPROACH, (_, _) => GetUIPreset().ShowHugeWaveText());
         engine.AddTrigger(LogicLevelCallbacks.POST_FINAL_WAVE, (_, _) => GetUIPreset().ShowFinalWaveText());
@@ -241,6 +241,6 @@ public sealed partial class LevelController
         UpdateInLevelUI();
         UpdateMoney();
         GetUIPreset().SetDifficulty(Game.GetDifficultyName(level.Difficulty));
-        RefreshProgressBar();
+        Progress.RefreshProgressBar();
     }
 }

@@ -72,7 +72,7 @@ public sealed partial class LevelController
         foreach (var part in parts)
             part.UpdateLogic();
         ui!.UpdateHeldItemModelFixed();
-        UpdateEnemyCry();
+        cries.UpdateEnemyCry(level, rng);
     }
 
     private void UpdateLogicOutOfGame()
