@@ -1,5 +1,6 @@
 using Lumo.Engine.Buffs;
 using Lumo.Logic.Input;
+using Lumo.Logic.Options;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
 using Lumo.Vanilla.GameContent.Pickups;
@@ -211,6 +212,62 @@ public class LevelTests(RunningGame game)
 
         var mark = Assert.Single(pack.GetModelInsertions());
         Assert.NotNull(Controller.BlueprintController.GetClassicBlueprintController(0)!.GetModel()!.GetChildModel(mark.key));
+    }
+
+    [Fact]
+    public void A_click_anywhere_leads_back_from_the_lawn()
+    {
+        session.ClearMap(VanillaMapID.halloween);
+        session.Enter(new NamespaceID("lumo", "halloween_1"), VanillaAreaID.halloween);
+        session.Level.CurrentFlag = 1;
+        session.PlayUntil(() => Controller.ChooseBlueprintsInteractable);
+        session.Play(3);
+        var choosing = Controller.ui!.BlueprintChoose;
+
+        session.Click(choosing.blueprintChoosePanel!.viewLawnButton!.Object);
+        session.PlayUntil(() => choosing.viewLawnReturnBlocker!.Active);
+        session.Click(new Vector2(900, 300));
+
+        session.PlayUntil(() => Controller.ChooseBlueprintsInteractable);
+    }
+
+    [Fact]
+    public void Stories_can_be_answered_after_a_victory()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(session.Level.Clear);
+        session.Do(() => Controller.StartTalk(new NamespaceID("lumo", "seventh_slot"), 0, 0, null));
+        var talk = Controller.talkController!;
+        session.PlayUntil(() => talk.ui.skipButton.Object.IsActive);
+
+        session.Click(talk.ui.skipButton.Object);
+
+        Assert.False(talk.IsTalking);
+        session.PlayUntil(() => !session.HasController);
+        session.Play(3);
+        session.Do(session.Main.Scene.HidePages);
+    }
+
+    [Fact]
+    public void Whoever_tries_again_hears_only_the_end_of_the_story()
+    {
+        session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        session.Do(() => Global.Options.SetSkipAllTalks(false));
+        try
+        {
+            session.Enter(VanillaStageID.prologue);
+            var first = Controller;
+            session.Do(() => first.RestartLevel());
+            session.PlayUntil(() => session.HasController && Controller != first && Controller.talkController!.ui.skipButton.Object.IsActive);
+
+            var sentences = session.Main.ResourceManager.GetTalkSection(new NamespaceID("lumo", "tutorial"), 0)!.sentences;
+            Assert.Contains(sentences[^1].text, Controller.talkController!.ui.speechBubble.text.Text);
+        }
+        finally
+        {
+            session.Do(() => Global.Options.SetSkipAllTalks(true));
+            session.Leave();
+        }
     }
 
     [Theory]
