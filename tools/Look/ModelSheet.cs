@@ -1,4 +1,6 @@
 using System.Globalization;
+using Lumo.Catalogue;
+using Lumo.Managers;
 using Lumo.Models.Components;
 using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
@@ -35,6 +37,8 @@ internal static class ModelSheet
             room = float.Parse(arguments[option + 1], CultureInfo.InvariantCulture);
             arguments = [.. arguments[..option], .. arguments[(option + 2)..]];
         }
+        // Parts of models ask it where things lie. Nobody plays.
+        new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(), string.Empty));
         if (arguments[0].Contains(','))
             return DrawLineUp([.. arguments[0].Split(',').Select(one => "models/" + one)]);
         var name = "models/" + arguments[0];

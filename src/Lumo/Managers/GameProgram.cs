@@ -16,5 +16,6 @@ public sealed record GameProgram
 
     public string Version { get; } = typeof(GameProgram).Assembly.GetName().Version!.ToString(3);
 
-    public void Quit() => Loop?.Quit();
+    /// <summary>Ends the game as if the player closed its window.</summary>
+    public void Quit() => Loop?.Input.Quit();
 }

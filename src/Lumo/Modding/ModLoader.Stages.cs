@@ -46,10 +46,13 @@ public sealed partial class ModLoader
         }
     }
 
+    // A stage with a class of its own is made of that, whatever kind its document names.
     private void LoadStages(Mod mod)
     {
         foreach (var meta in res.GetModStageMetas(mod.Namespace))
         {
+            if (mod.GetStageDefinition(new NamespaceID(mod.Namespace, meta.ID)) is not null)
+                continue;
             if (meta.Type == StageTypes.TYPE_NORMAL)
                 mod.AddDefinition(new ClassicStage(mod.Namespace, meta.ID));
             else if (meta.Type == StageTypes.TYPE_ENDLESS)
