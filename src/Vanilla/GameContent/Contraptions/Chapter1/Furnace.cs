@@ -56,6 +56,7 @@ public class Furnace : ContraptionBehaviour
             entity.SetProperty(PROP_COLOR_OFFSET, Color.Clear);
         entity.SetBehaviourField(PROP_BURNING, !cold);
         entity.SetAnimationBool("Frozen", cold);
+        entity.SetAnimationFloat("Glow", entity.GetProperty(PROP_COLOR_OFFSET).A);
     }
 
     public override void PostDeath(Entity entity, DeathInfo deathInfo)
