@@ -8,8 +8,6 @@ namespace Lumo.Platform.Art;
 /// <summary>Turns drawings into pixels. Any thread may do it.</summary>
 public static class Drawing
 {
-    private const float Largest = 4096;
-
     /// <summary>
     /// The pictures of a drawing, more than one where it holds frames ("g" elements of the class "frame") or names the moods
     /// that its eyes take, or what wears it down: then the whole one comes first. Scale is in pixels for each unit of the drawing, of which a scene unit has 100.
@@ -37,7 +35,7 @@ public static class Drawing
         (string Name, XElement Root, XElement Stage)? wear = null)
     {
         using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(new(-Largest, -Largest, Largest, Largest));
+        var canvas = recorder.BeginRecording(DrawingPainter.Everything);
         var painter = new DrawingPainter(canvas, source.Style, source) { Mood = mood };
         painter.Paint(name, root, content);
         if (wear is var (marks, marksRoot, stage))

@@ -9,7 +9,11 @@ namespace Lumo.Platform.Art;
 /// </summary>
 internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, ArtSource source)
 {
+    /// <summary>Reaches beyond every drawing.</summary>
+    public static readonly SKRect Everything = new(-4096, -4096, 4096, 4096);
+
     private const int DeepestUse = 8;
+    private const float Margin = 40;
 
     private readonly Stack<string> files = [];
     private readonly Stack<Dictionary<string, string>> swaps = [];
@@ -63,7 +67,39 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
         if (e.Attribute("transform") is { } transform)
             canvas.Concat(Transform(transform.Value));
         if (opacity < 1)
-            canvas.SaveLayer(new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)) });
+            BeginLayer(opacity, Measure(() => Content(e, siblings)));
+        Content(e, siblings);
+        canvas.RestoreToCount(saved);
+    }
+
+    /// <summary>What is drawn next lets through what lies under it. A layer as large as the picture would take longer than all the rest.</summary>
+    private void BeginLayer(float opacity, SKRect place)
+    {
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)) };
+        // From the picture's own corner, so that edges fall on the same shares of pixels as without a layer.
+        var needed = new SKRect(Everything.Left, Everything.Top, place.Right + Margin, place.Bottom + Margin);
+        if (canvas.TotalMatrix.TryInvert(out var back))
+            canvas.SaveLayer(back.MapRect(needed), paint);
+    }
+
+    /// <summary>The place that something would take, without drawing it.</summary>
+    private SKRect Measure(Action paint)
+    {
+        var (real, known) = (canvas, Bounds);
+        using var recorder = new SKPictureRecorder();
+        canvas = recorder.BeginRecording(Everything);
+        if (real.GetDeviceClipBounds(out var clip))
+            canvas.ClipRect(clip);
+        canvas.SetMatrix(real.TotalMatrix);
+        Bounds = SKRect.Empty;
+        paint();
+        var place = Bounds;
+        (canvas, Bounds) = (real, known);
+        return place;
+    }
+
+    private void Content(XElement e, IReadOnlyList<XElement> siblings)
+    {
         var words = (e.Attribute("class")?.Value ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         switch (e.Name.LocalName)
         {
@@ -86,7 +122,6 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
                 Marked(e, words, siblings);
                 break;
         }
-        canvas.RestoreToCount(saved);
     }
 
     private void Marked(XElement e, string[] words, IReadOnlyList<XElement> siblings)
