@@ -6,6 +6,7 @@ using Lumo.Platform.Art;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
 using Lumo.Platform.Templates;
+using Lumo.Platform.Widgets;
 using Lumo.Sprites;
 using Lumo.View.TitleScreen;
 
@@ -17,13 +18,18 @@ internal sealed class LandingSceneController(
 {
     private const string LANDING = "scenes/landing";
     private const string MAIN = "scenes/main";
+    private const string MENU_MUSIC = "musics/mainmenu";
 
     /// <summary>What kept the game from its main scene.</summary>
     public Exception? Failure { get; private set; }
 
-    /// <summary>The scene, which must do without pictures.</summary>
-    public static SceneObject CreateScene(string content) =>
-        new TemplateLibrary(new DocumentFolder(Path.Combine(content, "templates")), new ContentReaders()).Create(LANDING);
+    /// <summary>The scene, which must do without pictures, and shows which share of them is there.</summary>
+    public static SceneObject CreateScene(string content, Func<float> share)
+    {
+        var scene = new TemplateLibrary(new DocumentFolder(Path.Combine(content, "templates")), new ContentReaders()).Create(LANDING);
+        scene.Add(new LoadingBar(scene.Find("bar/fill")!.Get<Image>()!, share));
+        return scene;
+    }
 
     protected override void OnStart()
     {
@@ -37,20 +43,23 @@ internal sealed class LandingSceneController(
     {
         try
         {
+            await Object.Get<LoadingBar>()!.Seen;
             var start = Stopwatch.GetTimestamp();
+            var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
+            // It is heard first, and nothing takes longer to work out.
+            _ = Task.Run(() => sounds.Find($"{MENU_MUSIC}/main"));
             var art = await pictures;
             var cursors = Task.Run(() => Cursors.Draw(drawings, art.Scale));
             if (program.Device is { } device)
                 art.Upload(device);
             LogTime("pictures", ref start);
-            var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
             var library = new ContentLibrary(content, art, sounds);
             library.Readers.AddClasses(typeof(TitlescreenUI).Assembly);
             library.Readers.AddClasses(typeof(MainManager).Assembly);
             var catalogue = new ContentCatalogue(
                 new MetaDocuments(Path.Combine(content, "metas")),
                 new LanguageFiles(Path.Combine(content, "languages")),
-                new AudioClips(sounds, "musics/mainmenu"),
+                new AudioClips(sounds, MENU_MUSIC),
                 new DrawnSprites(drawings, () => art),
                 new ModelTemplates(library));
             var main = library.Templates.Create(MAIN);
@@ -64,6 +73,8 @@ internal sealed class LandingSceneController(
                 manager.CursorManager.SetCursors(Cursors.Draw(drawings, art.Scale));
                 manager.CoroutineManager.ToTask(manager.ResourceManager.ShotModelIconsAnew());
             };
+            art.Replaced += () => _ = art.PrepareAsync();
+            _ = art.PrepareAsync();
             Object.Destroy();
         }
         catch (Exception exception)

@@ -29,23 +29,29 @@ try
     FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
     using var window = new GameWindow("Lumo", new(1280, 720), InputState.Current);
-    // Other threads begin with the pictures while this one makes itself ready to show them.
     var drawings = new ArtSource(Path.Combine(content, "art"));
-    var art = ArtLibrary.LoadAsync(drawings, window.Size.Y / Sharpener.SceneHeight, ArtLibrary.DefaultCache);
+    var drawn = 0f;
+    var first = LandingSceneController.CreateScene(content, () => drawn);
+    var art = LoadPictures(first.Get<LoadingBar>()!.Seen);
     using var device = new GraphicsDevice(window.Context);
     using var renderer = new SceneRenderer(device);
     using var sound = new AudioOutput(AudioMixer.Main);
     var loop = new GameLoop(new SceneTree(), InputState.Current);
 
     var landing = new LandingSceneController(content, player, drawings, art, new GameProgram { Loop = loop, Window = window, Device = device });
+    loop.Tree.AddRoot(first);
     if (options.Show)
     {
         var opening = new Opening(content, art, device);
-        opening.Ready += (art, sounds) => loop.Tree.AddRoot(Show.Create(content, art, sounds));
-        loop.Tree.AddRoot("opening").Add(opening);
+        opening.Ready += (art, sounds) =>
+        {
+            loop.Tree.AddRoot(Show.Create(content, art, sounds));
+            first.Destroy();
+        };
+        first.Add(opening);
     }
     else
-        loop.Tree.AddRoot(LandingSceneController.CreateScene(content)).Add(landing);
+        first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
     if (options.Steps.Count > 0)
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
@@ -57,6 +63,13 @@ try
     foreach (var scene in loop.Tree.Roots.ToArray())
         scene.DestroyNow();
     return 0;
+
+    async Task<ArtLibrary> LoadPictures(Task begin)
+    {
+        var scale = window.Size.Y / Sharpener.SceneHeight;
+        await begin;
+        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share));
+    }
 }
 catch (Exception e) when (e is DisplayException or GraphicsException or IOException or UnauthorizedAccessException)
 {

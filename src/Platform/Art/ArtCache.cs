@@ -6,11 +6,13 @@ using Lumo.Platform.Graphics;
 
 namespace Lumo.Platform.Art;
 
-/// <summary>Keeps finished pictures between runs, a file for each folder of drawings, named by the hash of all that shaped them.</summary>
+/// <summary>
+/// Keeps finished pictures between runs, a file for each folder of drawings and each large picture, named by the hash of all that shaped them.
+/// </summary>
 internal sealed partial class ArtCache(ArtSource source, string folder, float scale, float grid)
 {
     // Raise it when the way of inking or of keeping changes without a change in the style.
-    private const int Recipe = 3;
+    private const int Recipe = 4;
 
     [GeneratedRegex("""(?:copy|href|wear)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Reference { get; }
@@ -20,11 +22,10 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
             : OperatingSystem.IsLinux() ? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache")
             : Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lumo", "art");
 
-    /// <summary>The pictures of a folder of drawings, if they were kept and nothing changed since. Large ones are read when they are wanted.</summary>
+    /// <summary>The pictures of a folder of drawings, if they were kept and nothing changed since.</summary>
     public IReadOnlyList<ArtPiece>? Load(string subject, IReadOnlyList<string> names)
     {
-        var path = FileOf(subject, names);
-        using var file = CacheFile.Open(path);
+        using var file = CacheFile.Open(FileOf(subject, names));
         if (file is null)
             return null;
         using var reader = new BinaryReader(file, Encoding.UTF8);
@@ -35,47 +36,64 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
             var size = new Vector2Int(reader.ReadInt32(), reader.ReadInt32());
             var joint = new Vector2(reader.ReadSingle(), reader.ReadSingle());
             var border = new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+            if (ArtLibrary.StandsAlone(size))
+            {
+                pieces[i] = new(name, index, size, joint, border, new LatePicture(source, this, name, index, scale, grid));
+                continue;
+            }
             var length = reader.ReadInt32();
             var start = file.Position;
-            Func<Picture> load;
-            if (ArtLibrary.StandsAlone(size))
-                load = () => ReadLater(path, start, size) ?? Drawing.Render(source, name, scale, grid)[index].Picture;
-            else
-            {
-                var picture = Read(file, size);
-                load = () => picture;
-            }
-            pieces[i] = new(name, index, size, joint, border, load);
+            pieces[i] = new(new(name, index, Read(file, size), joint, border));
             file.Position = start + length;
         }
         return pieces;
     }
 
-    public void Save(string subject, IReadOnlyList<string> names, IReadOnlyList<DrawnPicture> pictures) => CacheFile.Save(FileOf(subject, names), Prefix(subject), file =>
+    /// <summary>Of large pictures it keeps the sizes only.</summary>
+    public void Save(string subject, IReadOnlyList<string> names, IReadOnlyList<ArtPiece> pieces) => CacheFile.Save(FileOf(subject, names), Prefix(subject), file =>
     {
         using var writer = new BinaryWriter(file, Encoding.UTF8, leaveOpen: true);
-        writer.Write(pictures.Count);
-        foreach (var (name, index, picture, joint, border) in pictures)
+        writer.Write(pieces.Count);
+        foreach (var (name, index, size, joint, border, load) in pieces)
         {
             writer.Write(name);
             writer.Write(index);
-            writer.Write(picture.Width);
-            writer.Write(picture.Height);
+            writer.Write(size.X);
+            writer.Write(size.Y);
             foreach (var number in (ReadOnlySpan<float>)[joint.X, joint.Y, border.X, border.Y, border.Z, border.W])
                 writer.Write(number);
-            // Each by itself, so that it can be read alone.
-            var packed = Pack(picture);
+            if (ArtLibrary.StandsAlone(size))
+                continue;
+            var packed = new MemoryStream();
+            Pack(load(), packed);
             writer.Write((int)packed.Length);
             packed.WriteTo(file);
         }
     });
 
-    private static MemoryStream Pack(Picture picture)
+    public bool HasLarge(string name, int index) => CacheFile.Exists(FileOfLarge(name, index));
+
+    public Picture? LoadLarge(string name, int index)
     {
-        var packed = new MemoryStream();
-        using (var packer = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))
-            packer.Write(picture.Pixels);
-        return packed;
+        using var file = CacheFile.Open(FileOfLarge(name, index));
+        if (file is null)
+            return null;
+        using var reader = new BinaryReader(file);
+        return Read(file, new(reader.ReadInt32(), reader.ReadInt32()));
+    }
+
+    public void SaveLarge(string name, int index, Picture picture) => CacheFile.Save(FileOfLarge(name, index), Prefix($"{name}[{index}]"), file =>
+    {
+        using var writer = new BinaryWriter(file, Encoding.UTF8, leaveOpen: true);
+        writer.Write(picture.Width);
+        writer.Write(picture.Height);
+        Pack(picture, file);
+    });
+
+    private static void Pack(Picture picture, Stream file)
+    {
+        using var packer = new ZLibStream(file, CompressionLevel.Fastest, leaveOpen: true);
+        packer.Write(picture.Pixels);
     }
 
     private static Picture Read(Stream file, Vector2Int size)
@@ -86,20 +104,7 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
         return new(size.X, size.Y, pixels);
     }
 
-    // Nobody promises that the file is still there.
-    private static Picture? ReadLater(string path, long start, Vector2Int size)
-    {
-        try
-        {
-            using var file = File.OpenRead(path);
-            file.Position = start;
-            return Read(file, size);
-        }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            return null;
-        }
-    }
+    private string FileOfLarge(string name, int index) => FileOf($"{name}[{index}]", [name]);
 
     private string Prefix(string subject) => $"{subject.Replace('/', '.')}@{Thousandths(scale)}{(grid == scale ? "" : $"on{Thousandths(grid)}")}-";
 

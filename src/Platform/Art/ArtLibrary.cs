@@ -10,7 +10,7 @@ namespace Lumo.Platform.Art;
 public sealed class ArtLibrary : IDisposable
 {
     private const int PageSize = 2048;
-    // Few pictures are larger, but they fill nine tenths of the memory, and most of them are seen late or never.
+    // Few pictures are larger, but they fill nine tenths of the memory and take nine tenths of the drawing, and most of them are seen late or never.
     private const int LargeSide = 400;
     private const int Gap = 2;
     private const string WhiteName = " white";
@@ -21,6 +21,8 @@ public sealed class ArtLibrary : IDisposable
     private readonly Func<IEnumerable<ArtPiece>> draw;
     private readonly Func<float, ArtLibrary> drawAnew;
     private ArtLibrary? shown;
+    private readonly HashSet<(string, int)> seen = [];
+    private readonly List<ArtPiece> late;
     private List<ArtPiece> waiting;
     private GraphicsDevice? device;
     private int pages;
@@ -31,6 +33,7 @@ public sealed class ArtLibrary : IDisposable
         this.drawAnew = drawAnew;
         this.draw = draw;
         waiting = [.. draw()];
+        late = waiting.FindAll(piece => piece.Prepare is not null);
         Place(waiting);
     }
 
@@ -48,15 +51,19 @@ public sealed class ArtLibrary : IDisposable
 
     public IEnumerable<string> Names => sheets.Keys.Where(name => name != WhiteName);
 
-    /// <summary>Draws everything on worker threads, or takes it from the last run. Cache null keeps nothing.</summary>
-    public static ArtLibrary Load(ArtSource source, float scale, string? cache) => Load(source, scale, scale, cache);
+    /// <summary>
+    /// Draws everything on worker threads, or takes it from the last run; large pictures wait until they are seen, or for
+    /// <see cref="PrepareAsync"/>. Cache null keeps nothing. The report is a share of the whole, from any thread.
+    /// </summary>
+    public static ArtLibrary Load(ArtSource source, float scale, string? cache, Action<float>? report = null) => Load(source, scale, scale, cache, report);
 
-    private static ArtLibrary Load(ArtSource source, float scale, float grid, string? cache) => new(scale,
-        () => Draw(source, scale, grid, cache).Append(new(MissingPicture.Draw(scale))).Append(new(White())),
-        other => Load(source, other, grid, cache));
+    private static ArtLibrary Load(ArtSource source, float scale, float grid, string? cache, Action<float>? report) => new(scale,
+        () => Draw(source, scale, grid, cache, report).Append(new(MissingPicture.Draw(scale))).Append(new(White())),
+        other => Load(source, other, grid, cache, null));
 
     /// <inheritdoc cref="Load"/>
-    public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache) => Task.Run(() => Load(source, scale, cache));
+    public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache, Action<float>? report = null) =>
+        Task.Run(() => Load(source, scale, cache, report));
 
     public static string DefaultCache => ArtCache.DefaultFolder;
 
@@ -81,8 +88,22 @@ public sealed class ArtLibrary : IDisposable
         device.White = new(white.Name, white.Texture, new(white.Area.Center - Vector2.One / 2, Vector2.One), new(0.5f, 0.5f), 1, white.Page);
     }
 
+    /// <summary>Draws the large pictures that were not kept yet, so that nobody waits when they are seen. The game goes on beside it.</summary>
+    public Task PrepareAsync() => Task.Run(() => Prepare((shown ?? this).late));
+
     /// <summary>Draws everything for another scale on worker threads, for <see cref="Replace"/>.</summary>
-    public Task<ArtLibrary> DrawAnewAsync(float scale) => Task.Run(() => drawAnew(scale));
+    public Task<ArtLibrary> DrawAnewAsync(float scale)
+    {
+        // What may be on the screen has to be there at once.
+        var unseen = (shown ?? this).late.Select(piece => (piece.Name, piece.Index)).ToHashSet();
+        unseen.ExceptWith((shown ?? this).seen);
+        return Task.Run(() =>
+        {
+            var drawn = drawAnew(scale);
+            Prepare(drawn.late.Where(piece => !unseen.Contains((piece.Name, piece.Index))));
+            return drawn;
+        });
+    }
 
     /// <summary>Shows the pictures of another scale from now on, between two frames. Sprites stay who they are, and as large in the scene.</summary>
     public void Replace(ArtLibrary drawn)
@@ -141,8 +162,23 @@ public sealed class ArtLibrary : IDisposable
         textures.Clear();
     }
 
+    // Few at once: each can take a hundred megabytes.
+    private static void Prepare(IEnumerable<ArtPiece> pieces) =>
+        Parallel.ForEach(pieces, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 4) }, piece =>
+        {
+            try
+            {
+                piece.Prepare!();
+            }
+            catch (ArtException e)
+            {
+                Log.LogError(e.Message);
+            }
+        });
+
     private Texture MakeTexture(GraphicsDevice device, ArtPiece piece)
     {
+        seen.Add((piece.Name, piece.Index));
         var texture = device.CreateTexture(piece.Size, () => Load(piece));
         textures.Add(texture);
         return texture;
@@ -178,45 +214,51 @@ public sealed class ArtLibrary : IDisposable
     private Sprite? SpriteOf(ArtPiece piece) => piece.Name.Length == 0 ? StandIn
         : sheets.TryGetValue(piece.Name, out var sheet) && piece.Index < sheet.Length ? sheet[piece.Index] : null;
 
-    private static IEnumerable<ArtPiece> Draw(ArtSource source, float scale, float grid, string? cache)
+    private static IEnumerable<ArtPiece> Draw(ArtSource source, float scale, float grid, string? cache, Action<float>? report)
     {
         var kept = cache is null ? null : new ArtCache(source, cache, scale, grid);
         var found = new ConcurrentDictionary<string, IReadOnlyList<ArtPiece>>();
-        var subjects = source.Names().GroupBy(name => name.LastIndexOf('/') is var slash and >= 0 ? name[..slash] : "").ToList();
+        var (all, done) = (source.Names(), 0);
+        var subjects = all.GroupBy(name => name.LastIndexOf('/') is var slash and >= 0 ? name[..slash] : "").ToList();
         Parallel.ForEach(subjects, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, subject =>
         {
             var names = subject.ToList();
             if (kept?.Load(subject.Key, names) is not { } pieces)
             {
-                var pictures = Draw(source, names, scale, grid, out var complete);
+                pieces = Draw(source, names, scale, grid, kept, out var complete);
                 if (complete)
-                    kept?.Save(subject.Key, names, pictures);
-                // Large ones need not stay in memory once they are on the disk.
-                pieces = (complete ? kept?.Load(subject.Key, names) : null) ?? [.. pictures.Select(drawn => new ArtPiece(drawn))];
+                    kept?.Save(subject.Key, names, pieces);
             }
             found[subject.Key] = pieces;
+            report?.Invoke(Interlocked.Add(ref done, names.Count) / (float)all.Count);
         });
         return subjects.SelectMany(s => found[s.Key]);
     }
 
-    private static List<DrawnPicture> Draw(ArtSource source, List<string> names, float scale, float grid, out bool complete)
+    private static List<ArtPiece> Draw(ArtSource source, List<string> names, float scale, float grid, ArtCache? kept, out bool complete)
     {
-        var pictures = new List<DrawnPicture>();
+        var pieces = new List<ArtPiece>();
         complete = true;
         foreach (var name in names)
         {
             try
             {
-                pictures.AddRange(Drawing.Render(source, name, scale, grid));
+                foreach (var sketch in Drawing.Sketch(source, name, scale, grid))
+                {
+                    using var _ = sketch;
+                    var (_, index, size, joint, border, _, _) = sketch;
+                    pieces.Add(StandsAlone(size) ? new(name, index, size, joint, border, new LatePicture(source, kept, name, index, scale, grid))
+                        : new(new(name, index, sketch.Ink(), joint, border)));
+                }
             }
             catch (ArtException e)
             {
                 complete = false;
                 Log.LogError(e.Message);
-                pictures.Add(MissingPicture.Draw(scale) with { Name = name });
+                pieces.Add(new(MissingPicture.Draw(scale) with { Name = name }));
             }
         }
-        return pictures;
+        return pieces;
     }
 
     private static DrawnPicture White()

@@ -4,12 +4,16 @@ namespace Lumo.Platform.Art;
 
 /// <summary>
 /// A file that can be made again at any time. It begins with the checksum of all that follows, so that one which a power cut or a
-/// failing disk has spoilt counts as missing.
+/// failing disk has spoilt counts as missing. A published game brings such files along, in folders of the same name as those of the player.
 /// </summary>
 internal static class CacheFile
 {
     /// <summary>Stands behind the checksum. Null when there is no such file, or when it is not exactly what was written.</summary>
-    public static FileStream? Open(string path)
+    public static FileStream? Open(string path) => OpenOne(path) ?? OpenOne(Brought(path));
+
+    public static bool Exists(string path) => File.Exists(path) || File.Exists(Brought(path));
+
+    private static FileStream? OpenOne(string path)
     {
         FileStream? file = null;
         try
@@ -58,6 +62,9 @@ internal static class CacheFile
             Delete(aside);
         }
     }
+
+    private static string Brought(string path) =>
+        Path.Combine(AppContext.BaseDirectory, "ready", Path.GetFileName(Path.GetDirectoryName(path)!), Path.GetFileName(path));
 
     private static void Delete(string path)
     {

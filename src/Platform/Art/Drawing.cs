@@ -13,7 +13,17 @@ public static class Drawing
     /// that its eyes take, or what wears it down: then the whole one comes first. Scale is in pixels for each unit of the drawing, of which a scene unit has 100.
     /// The pictures reach to whole pixels of the scale grid, if there is one, so that they cover what those of that scale do.
     /// </summary>
-    public static IReadOnlyList<DrawnPicture> Render(ArtSource source, string name, float scale, float? grid = null)
+    public static IReadOnlyList<DrawnPicture> Render(ArtSource source, string name, float scale, float? grid = null) =>
+    [
+        .. Sketch(source, name, scale, grid ?? scale).Select(sketch =>
+        {
+            using (sketch)
+                return new DrawnPicture(sketch.Name, sketch.Index, sketch.Ink(), sketch.Joint, sketch.Border);
+        }),
+    ];
+
+    /// <summary>As <see cref="Render"/>, before anything is inked.</summary>
+    internal static IReadOnlyList<Sketch> Sketch(ArtSource source, string name, float scale, float grid)
     {
         var root = source.Read(name) ?? throw new ArtException($"{source.FileOf(name)}: no such drawing");
         var frames = root.Elements().Where(e => e.Attribute("class")?.Value == "frame").ToList();
@@ -21,17 +31,17 @@ public static class Drawing
         if (moods?.FirstOrDefault(m => !source.Style.KnowsMood(m)) is { } unknown)
             throw new ArtException(source.FileOf(name), root, $"no mood '{unknown}'");
         if (frames.Count > 0)
-            return [.. frames.Select((frame, i) => Render(source, name, i, root, [frame], null, scale, grid ?? scale))];
+            return [.. frames.Select((frame, i) => Sketch(source, name, i, root, [frame], null, scale, grid))];
         if (moods is not null)
-            return [.. moods.Select((mood, i) => Render(source, name, i, root, root.Elements(), mood, scale, grid ?? scale))];
-        var whole = Render(source, name, 0, root, root.Elements(), null, scale, grid ?? scale);
+            return [.. moods.Select((mood, i) => Sketch(source, name, i, root, root.Elements(), mood, scale, grid))];
+        var whole = Sketch(source, name, 0, root, root.Elements(), null, scale, grid);
         if (root.Attribute("wear")?.Value is not { } wear)
             return [whole];
         var marks = source.Read(wear) ?? throw new ArtException(source.FileOf(name), root, $"no drawing '{wear}'");
-        return [whole, .. marks.Elements().Select((stage, i) => Render(source, name, i + 1, root, root.Elements(), null, scale, grid ?? scale, (wear, marks, stage)))];
+        return [whole, .. marks.Elements().Select((stage, i) => Sketch(source, name, i + 1, root, root.Elements(), null, scale, grid, (wear, marks, stage)))];
     }
 
-    private static DrawnPicture Render(ArtSource source, string name, int index, XElement root, IEnumerable<XElement> content, string? mood, float scale, float grid,
+    private static Sketch Sketch(ArtSource source, string name, int index, XElement root, IEnumerable<XElement> content, string? mood, float scale, float grid,
         (string Name, XElement Root, XElement Stage)? wear = null)
     {
         using var recorder = new SKPictureRecorder();
@@ -40,21 +50,13 @@ public static class Drawing
         painter.Paint(name, root, content);
         if (wear is var (marks, marksRoot, stage))
             painter.Wear(marks, Box(marksRoot.Attribute("viewBox")?.Value ?? throw new ArtException(source.FileOf(marks), marksRoot, "'viewBox' is missing")), stage);
-        using var recording = recorder.EndRecording();
 
         var box = root.Attribute("box") is { } fixedBox ? Box(fixedBox.Value) : painter.Bounds;
         // Whole pixels round the joint, so that every part meets its neighbours in the same way.
         int left = Before(box.Left), top = Before(box.Top);
-        int width = Math.Max(1, Behind(box.Right) - left), height = Math.Max(1, Behind(box.Bottom) - top);
-        var picture = new Picture(width, height);
-        picture.Paint(c =>
-        {
-            c.Translate(-left, -top);
-            c.Scale(scale);
-            c.DrawPicture(recording);
-        });
+        var size = new Vector2Int(Math.Max(1, Behind(box.Right) - left), Math.Max(1, Behind(box.Bottom) - top));
         var border = root.Attribute("slice") is { } slice ? Slice(slice.Value) : Vector4.Zero;
-        return new(name, index, picture, new(-left, -top), border);
+        return new(name, index, size, new(-left, -top), border, scale, recorder.EndRecording());
 
         // What lies on a pixel's edge but for rounding stays there.
         int Before(float edge) => MathF.Floor(edge * grid) is var whole && grid == scale ? (int)whole : (int)MathF.Floor(whole / grid * scale + 0.01f);

@@ -13,7 +13,7 @@ internal sealed class AudioCache(string folder)
 
     public static string DefaultFolder => Path.Combine(Path.GetDirectoryName(ArtCache.DefaultFolder)!, "sound");
 
-    public bool Has(string source, string name) => File.Exists(FileOf(source, name));
+    public bool Has(string source, string name) => CacheFile.Exists(FileOf(source, name));
 
     public AudioClip? Load(string source, string name)
     {
