@@ -111,6 +111,13 @@ public sealed class Catalogue
         where !names[kind.Name].Described.Contains(id)
         select new MissingContent(kind.Name, id.Path, table.Name);
 
+    /// <summary>All that the code has a name for.</summary>
+    public static IEnumerable<(string Kind, NamespaceID ID, Type Table)> GetNamed() =>
+        from kind in kinds
+        from table in kind.Tables
+        from id in ReadTable(table).Distinct()
+        select (kind.Name, id, table);
+
     private static IEnumerable<TalkGroup> GetTalks(ModResource mod) => mod.TalkMetas.Values.SelectMany(talk => talk.groups);
 
     private static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod, params string[] names) =>
