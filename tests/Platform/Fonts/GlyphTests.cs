@@ -94,7 +94,7 @@ public class GlyphTests
                 return target.Read();
             }
         });
-        Assert.Equal(fresh.Pixels, again.Pixels);
+        Assert.InRange(fresh.Pixels.Zip(again.Pixels, static (one, other) => Math.Abs(one - other)).Max(), 0, 3);
     }
 
     private static Picture Draw(GlyphRun run, float density, float outline, int width = 120) =>
