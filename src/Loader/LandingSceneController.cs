@@ -58,8 +58,12 @@ internal sealed class LandingSceneController(
             manager.ResourceManager.DefaultSprite = art.StandIn;
             Tree.AddRoot(main);
             LogTime("the main scene", ref start);
-            foreach (var (type, cursor) in await cursors)
-                manager.CursorManager.CursorDatas[type] = cursor;
+            manager.CursorManager.SetCursors(await cursors);
+            art.Replaced += () =>
+            {
+                manager.CursorManager.SetCursors(Cursors.Draw(drawings, art.Scale));
+                manager.CoroutineManager.ToTask(manager.ResourceManager.ShotModelIconsAnew());
+            };
             Object.Destroy();
         }
         catch (Exception exception)

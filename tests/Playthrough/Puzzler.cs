@@ -20,9 +20,13 @@ public sealed class Puzzler(StageGame game)
         else if (game.FindPickup() is { } pickup)
             game.Play(Move.Collect(pickup));
         else if (Level.WaveState == IZombieBehaviour.STATE_NORMAL
-            && !Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead && entity.IsHostileEntity()))
+            && !HasRunners(Level))
             Think();
     }
+
+    // A wall of bones goes nowhere.
+    private static bool HasRunners(LevelEngine level) => level.EntityExists(
+        static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead && entity.IsHostileEntity() && !entity.IsNotActiveEnemy());
 
     private void Think()
     {
@@ -59,7 +63,7 @@ public sealed class Puzzler(StageGame game)
             thought.Tick();
             if (thought.Level.EntityExists(entity => entity.IsEntityOf(VanillaEffectID.izObserver) && entity.GetLane() == lane && IZObserver.IsPass(entity)))
                 return true;
-            if (tick > count * TICKS_PER_THOUGHT && !thought.Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead))
+            if (tick > count * TICKS_PER_THOUGHT && !HasRunners(thought.Level))
                 return false;
         }
         return false;

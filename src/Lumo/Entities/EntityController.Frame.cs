@@ -12,6 +12,10 @@ public sealed partial class EntityController
     public static readonly Color HEIGHT_INDICATOR_COLOR_MIN = Color.White;
     public static readonly Color HEIGHT_INDICATOR_COLOR_MAX = new(1, 1, 1, 0);
 
+    // Red is the machines' own colour: whoever is hit lights up in cream, and the dead turn grey.
+    private static readonly Color HIT = new(0.5f, 0.46f, 0.38f, 0.5f);
+    private static readonly Color PALE = new(0.72f, 0.7f, 0.86f);
+
     /// <summary>What lies in front where two stand on one spot.</summary>
     private static readonly Dictionary<int, float> zOffsetDict = new()
     {
@@ -39,13 +43,19 @@ public sealed partial class EntityController
         modelPropertyCache.SetDirtyProperty(EntityPropertyCache.PropertyName.ColorOffset);
     }
 
-    public Color GetTint() => twinkling ? Entity.GetTint() * Level.GetTwinkleColor() : Entity.GetTint();
+    public Color GetTint()
+    {
+        var tint = IsPale ? Entity.GetTint() * PALE : Entity.GetTint();
+        return twinkling ? tint * Level.GetTwinkleColor() : tint;
+    }
 
     public Color GetColorOffset()
     {
-        var offset = Entity.GetColorOffset();
+        var offset = !Entity.HasBuff<DamageColorBuff>() ? Entity.GetColorOffset() : IsPale ? Color.Clear : HIT;
         return isHighlight ? ColorCalculator.Blend(new Color(1, 1, 1, 0.5f), offset, BlendOperator.SrcAlpha, BlendOperator.OneMinusSrcAlpha) : offset;
     }
+
+    private bool IsPale => Entity.IsDead && Entity.HasBuff<DamageColorBuff>();
 
     private Vector3 GetInterpolatedTransformPosition()
     {

@@ -1,3 +1,4 @@
+using Lumo.Vanilla.GameContent.Buffs.Armors;
 using Lumo.Platform.Pointers;
 
 namespace Lumo.Entities;
@@ -13,9 +14,11 @@ public sealed partial class EntityController
             Model.OnUpdateFrame -= OnModelUpdateFrame;
             Model.Object.DestroyNow();
         }
+        lamp?.SetLightVisible(false);
         Model = CreateModel(modelID);
         if (Model is null)
             return;
+        Model.bone ??= lamp;
         Model.modelCollider ??= CreateCollider(Model);
         Model.OnUpdateFrame += OnModelUpdateFrame;
         modelPropertyCache.UpdateAll(this);
@@ -87,8 +90,8 @@ public sealed partial class EntityController
     {
         if (Entity.GetArmorAtSlot(slot) is not { } armor || model.GetArmorModel(slot) is not { } armorModel)
             return;
-        var tint = armor.GetTint();
-        var offset = armor.GetColorOffset();
+        var tint = IsPale ? armor.GetTint() * PALE : armor.GetTint();
+        var offset = armor.HasBuff<ArmorDamageColorBuff>() ? HIT : armor.GetColorOffset();
         if (slot == LogicArmorSlots.main)
         {
             tint *= Entity.GetHelmetTint();

@@ -17,6 +17,9 @@ public sealed partial class EntityController : Component, ILevelRaycastReceiver,
 
     public ShadowController? shadow;
     public HeightIndicatorController? heightIndicator;
+
+    /// <summary>Shines for every model that has no lamp of its own.</summary>
+    public ModelBone? lamp;
     public TooltipAnchor? tooltipAnchor;
     public LevelPointerInteractionHandler? holdStreakHandler;
 

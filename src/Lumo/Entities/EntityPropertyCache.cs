@@ -115,10 +115,8 @@ public sealed partial class EntityController
             var entity = view.Entity;
             switch (name)
             {
-                case PropertyName.Tint:
+                case PropertyName.Tint or PropertyName.ColorOffset:
                     model.SetShaderColor(ShaderProperties.TINT, view.GetTint());
-                    break;
-                case PropertyName.ColorOffset:
                     model.SetShaderColor(ShaderProperties.COLOR_OFFSET, view.GetColorOffset());
                     break;
                 case PropertyName.HSV:
@@ -149,6 +147,7 @@ public sealed partial class EntityController
                 case PropertyName.LightRange:
                     var range = entity.GetLightRange();
                     model.SetLightRange(new Vector2(range.X, MathF.Max(range.Y, range.Z)) * view.Level.LawnToTransScale);
+                    view.lamp?.Object.LocalPosition = view.Level.LawnToTransDistance(entity.GetCenter() - entity.Position);
                     break;
             }
         }

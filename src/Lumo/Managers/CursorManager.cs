@@ -20,6 +20,13 @@ public sealed class CursorManager : Component, IGlobalCursors
     /// <summary>The cursor that is wanted now.</summary>
     public CursorType TargetCursorType => targetCursorType;
 
+    public void SetCursors(IReadOnlyDictionary<CursorType, MouseCursor> cursors)
+    {
+        foreach (var (type, cursor) in cursors)
+            CursorDatas[type] = cursor;
+        UpdateCursor();
+    }
+
     public void AddCursorSource(CursorSource source)
     {
         // Of two equally important ones the later is hovered last, so it lies on top.

@@ -29,6 +29,17 @@ public sealed partial class ResourceManager
         return sprite;
     }
 
+    /// <summary>Shows a finer picture of the same thing from now on; that sprite's picture becomes this one's.</summary>
+    public void ReplaceCreatedSprite(Sprite sprite, Sprite finer)
+    {
+        if (!createdSprites.TryGetValue(sprite, out var before) || !createdSprites.Remove(finer, out var picture))
+            return;
+        sprite.TakeFrom(finer);
+        createdSprites[sprite] = picture;
+        if (!createdSprites.ContainsValue(before) && createdTextures.Remove(before, out var drawn))
+            drawn.Dispose();
+    }
+
     public void RemoveCreatedSprite(Sprite? sprite)
     {
         // The default sprite is everybody's.

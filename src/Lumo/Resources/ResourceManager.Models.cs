@@ -50,7 +50,7 @@ public sealed partial class ResourceManager
             var id = new NamespaceID(nsp, name);
             if (!NamespaceID.IsValid(meta.Path))
                 Log.LogWarning($"Model prefab {id} is missing.");
-            else if (meta.Shot && Main.ModelManager.ShotIcon(id, meta.Width, meta.Height, new Vector2(meta.XOffset, meta.YOffset), id.ToString()) is { } shot)
+            else if (meta.Shot && ShotIcon(id, meta) is { } shot)
                 AddIcon(shot);
             if (!resource.ModelIcons.ContainsKey(name) && GetDefaultSpriteClone() is { } standIn)
                 AddIcon(standIn);
@@ -66,6 +66,23 @@ public sealed partial class ResourceManager
         }
         progress.SetProgress(1, FINISHED);
     }
+
+    /// <summary>Photographs all models once more, as sharp as the drawings are now.</summary>
+    public IEnumerator ShotModelIconsAnew()
+    {
+        var count = 0;
+        foreach (var (name, icon, mod) in modResources.SelectMany(static mod => mod.ModelIcons.Select(icon => (icon.Key, icon.Value, mod.Namespace))).ToArray())
+        {
+            var id = new NamespaceID(mod, name);
+            if (GetModelMeta(id) is { Shot: true } meta && ShotIcon(id, meta) is { } shot)
+                ReplaceCreatedSprite(icon, shot);
+            if (++count % MOST_ICONS_A_FRAME == 0)
+                yield return null;
+        }
+    }
+
+    private Sprite? ShotIcon(NamespaceID id, ModelMeta meta) =>
+        Main.ModelManager.ShotIcon(id, meta.Width, meta.Height, new Vector2(meta.XOffset, meta.YOffset), id.ToString());
 
     private async Task LoadMainModels(string nsp, TaskProgress progress)
     {

@@ -12,6 +12,8 @@ public sealed partial class MainSceneController
     private const string YES = "是";
     private const string NO = "否";
 
+    private readonly Queue<string> notices = [];
+
     /// <summary>Tells which option was chosen, once the dialog has closed.</summary>
     public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null) =>
         ui.ShowDialog(title, desc, options, onSelect);
@@ -50,6 +52,9 @@ public sealed partial class MainSceneController
     /// <summary>The slot that was emptied, or -1.</summary>
     public Task<int> ShowDeleteUserDialogAsync(UserDataItem?[] users) => deleteUserDialog.Show(users);
 
+    /// <summary>Tells the player what he has to know as soon as he is asked nothing else.</summary>
+    public void Tell(string notice) => notices.Enqueue(notice);
+
     public bool HasDialog() => ui.HasDialog();
 
     // One that can be answered by keys, too.
@@ -57,6 +62,13 @@ public sealed partial class MainSceneController
     {
         ui.ShowDialogTask(title, desc, options, onSelect, postSelect);
         ui.dialog.AnswersKeys = true;
+    }
+
+    // It is read when its dialog was closed; a question may take its place before.
+    private void ShowNotices()
+    {
+        if (notices.TryPeek(out var notice) && !HasDialog())
+            ShowDialogMessage(Translate(WARNING), notice, () => notices.Dequeue());
     }
 
     private static string Translate(string text) => Global.Localization.GetText(text);

@@ -37,6 +37,9 @@ public sealed class ArtLibrary : IDisposable
     /// <summary>Real pixels for each scene pixel.</summary>
     public float Scale { get; private set; }
 
+    /// <summary>The pictures were drawn for another scale.</summary>
+    public event Action? Replaced;
+
     /// <summary>Whether the graphics card has the pictures.</summary>
     public bool IsUploaded => device is not null;
 
@@ -98,6 +101,7 @@ public sealed class ArtLibrary : IDisposable
             for (var i = 0; i < sheet.Length; i++)
                 sheet[i].TakeFrom(i < others.Length ? others[i] : drawn.StandIn);
         }
+        Replaced?.Invoke();
     }
 
     /// <summary>A picture by name: "furnace/body", or "furnace/eyes[2]" from a sheet. What is missing is logged once and shows as a stand-in.</summary>

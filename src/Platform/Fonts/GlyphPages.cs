@@ -88,7 +88,8 @@ public sealed class GlyphPages : IDisposable
         if (width + Gap > PageSize || height + Gap > PageSize)
             return default;
 
-        var picture = new Picture(width, height);
+        // With its gap, or what stood there before would show at its edge.
+        var picture = new Picture(width + Gap, height + Gap);
         picture.Paint(canvas =>
         {
             canvas.Translate(-left, -top);

@@ -68,7 +68,7 @@ public sealed class Sprite
     internal void AttachLater(Func<Texture?> make) => later = make;
 
     /// <summary>Shows the same picture from another, finer or coarser one from now on. All sizes in the scene stay.</summary>
-    internal void TakeFrom(Sprite other)
+    public void TakeFrom(Sprite other)
     {
         var density = other.Area.Width / other.Size.X;
         var (whole, right, down) = (other.Area, other.Pivot.X - Pivot.X, other.Size.Y - other.Pivot.Y - (Size.Y - Pivot.Y));

@@ -27,7 +27,9 @@ void main() {
 #ifdef COLOUR
     // Colours stay multiplied by alpha all the way: each step is linear, and clamping to alpha ends it.
     float alpha = c.a * paint.a;
-    result = vec4(clamp(colour * c.rgb * paint.rgb + added * alpha, 0.0, alpha), alpha * cover);
+    // What is added falls on what is bright: ink stays ink.
+    float lit = clamp(dot(c.rgb, vec3(0.468, 1.573, 0.159)) - 0.2 * c.a, 0.0, c.a) * paint.a;
+    result = vec4(clamp(colour * c.rgb * paint.rgb + added * lit, 0.0, alpha), alpha * cover);
 #else
     result = c * paint;
 #endif

@@ -11,6 +11,9 @@ public sealed class HPBar : Component
     public Label? text;
     public Image? icon;
 
+    /// <summary>In place of plain red, which says no more than that it is health.</summary>
+    public Color health = Color.Red;
+
     public void UpdateBar(in HPBarViewData data)
     {
         SetBarColor(data.barColor);
@@ -19,7 +22,7 @@ public sealed class HPBar : Component
         SetIcon(data.icon);
     }
 
-    public void SetBarColor(Color color) => barImage!.Color = color;
+    public void SetBarColor(Color color) => barImage!.Color = color == Color.Red ? health : color;
     public void SetBarFill(float amount) => barImage!.FillAmount = amount;
     public void SetText(string value) => text!.Text = value;
 

@@ -69,6 +69,34 @@ public class GlyphTests
         Assert.Equal(Ink(Draw(new(font, "中", 100), 1, 0, 160)), Ink(last), 5.0);
     }
 
+    [Fact]
+    public void NothingOfFormerCharactersShowsOnPagesThatStartAgain()
+    {
+        using var font = SystemFonts.LoadBody();
+        var (fresh, again) = Screen.Run(device =>
+        {
+            using var pages = new GlyphPages(device);
+            using var batch = new SpriteBatch(device);
+            using var target = device.CreateTarget(200, 160);
+            device.Target = target;
+            var fresh = Show("永");
+            for (var c = '一'; c < '一' + 700; c++)
+                Show(c.ToString());
+            return (fresh, Show("永"));
+
+            // Tilted, so that the edges of the character's place are looked at too.
+            Picture Show(string character)
+            {
+                device.Clear(Color.Black);
+                batch.Begin(Screen.Pixels(200, 160));
+                pages.Draw(batch, new(font, character, 100), Matrix3x2.CreateRotation(0.1f) * Matrix3x2.CreateTranslation(50, 30), SpriteStyle.Plain, 1);
+                batch.Flush();
+                return target.Read();
+            }
+        });
+        Assert.Equal(fresh.Pixels, again.Pixels);
+    }
+
     private static Picture Draw(GlyphRun run, float density, float outline, int width = 120) =>
         Screen.Draw((int)(width * density), (int)(width * 0.75f * density), (device, batch) =>
         {

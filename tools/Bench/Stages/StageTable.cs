@@ -11,8 +11,14 @@ internal static class StageTable
     /// <summary>The beginning of the game.</summary>
     public static void Print(string[] names) => Print(Match.Beginning.Concat(Match.Later), names, SEEDS);
 
-    /// <summary>The chapters after the first, to their ends.</summary>
-    public static void PrintChapters(string[] names) => Print(Story.Chapters.Skip(1).SelectMany(Story.GetDays), names, CHAPTER_SEEDS);
+    /// <summary>All chapters to their ends, some rounds of what never ends, and the bosses' revenges.</summary>
+    public static void PrintChapters(string[] names) => Print(
+        [
+            .. Story.Chapters.SelectMany(Story.GetDays),
+            .. Story.Chapters.Select(static chapter => VanillaStageID.Get(chapter.Path + "_endless")),
+            .. Story.Arcade.Where(static stage => FullGame.Find<StageDefinition>(stage)!.GetStageType() == StageTypes.TYPE_BOSS),
+        ],
+        names, CHAPTER_SEEDS);
 
     /// <summary>One stage with waves of different strength, to find out which it needs.</summary>
     public static void PrintPowers(NamespaceID stage, IEnumerable<float> powers)
@@ -39,6 +45,8 @@ internal static class StageTable
         $"{name,-20} {careful.Count(o => o.Won),2}/{careful.Length,-2} {idle.Count(o => o.Won),2}/{idle.Length,-2} {careful.Average(o => o.Seconds) / 60,8:0.0} "
         + $"{careful.Average(o => o.Waves),6:0.0} {careful.Average(o => o.Carts),6:0.0} {careful.Average(o => o.Losses),6:0.0} "
         + $"{careful.Average(o => o.LastLosses),6:0.0} {careful.Average(o => o.LastDistance),8:0.0} {careful.Average(o => o.Crowd),6:0.0}"
+        + string.Concat(careful.SelectMany(static o => o.Bosses).GroupBy(static fight => fight.Boss)
+            .Select(static fights => $"  {fights.Key.Path} {fights.Min(static fight => fight.Seconds) / 60:0.0} to {fights.Max(static fight => fight.Seconds) / 60:0.0} min"))
         + string.Concat(careful.Select((o, i) => o.Won ? "" : $"  {i + 1} {(o.Lost ? "lost to" : "stuck with")} {o.Winner?.Path}")));
 
     private static Outcome[] Play(NamespaceID stage, int seeds, bool careful) =>

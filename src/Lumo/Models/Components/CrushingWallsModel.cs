@@ -11,9 +11,10 @@ public sealed class CrushingWallsModel : ModelComponent
 
     public override void Init()
     {
-        var isMobile = Main.UseMobileLayout();
-        mobile?.Object.Active = isMobile;
-        standalone?.Object.Active = !isMobile;
+        // Both may be the same.
+        var (used, other) = Main.UseMobileLayout() ? (mobile, standalone) : (standalone, mobile);
+        other?.Object.Active = false;
+        used?.Object.Active = true;
     }
 
     public override void UpdateFrame(float deltaTime)

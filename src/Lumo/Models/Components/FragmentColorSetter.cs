@@ -4,7 +4,7 @@ namespace Lumo.Models.Components;
 public sealed class FragmentColorSetter : ModelComponent
 {
     // Plain to see that the colours are missing.
-    private static readonly Gradient defaultGradient = Gradient.TryParse("#ff00ff, #000000", out var colours) ? colours : throw new FormatException();
+    private static readonly Gradient defaultGradient = new([(0.5f, new Color(1, 0, 1)), (1, Color.Black)], [(1, 1)], stepped: true);
 
     public ParticlePlayer? particles;
 
