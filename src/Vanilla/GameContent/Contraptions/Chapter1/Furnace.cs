@@ -103,7 +103,7 @@ public class Furnace : ContraptionBehaviour
         var alpha = remaining < GLOW_TIME
             ? 1 - Math.Clamp(remaining / GLOW_TIME, 0, 1)
             : MathF.Max(0, entity.GetProperty(PROP_COLOR_OFFSET).A - 1 / GLOW_TIME);
-        entity.SetProperty(PROP_COLOR_OFFSET, new Color(1, 1, 1, alpha));
+        entity.SetProperty(PROP_COLOR_OFFSET, new Color(1, 1, 1, alpha).Rounded);
     }
 
     private static void EvokedUpdate(Entity entity)
