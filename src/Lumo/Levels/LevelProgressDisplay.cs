@@ -1,11 +1,12 @@
 namespace Lumo.Levels;
 
-// How far the waves have come, or how much life the bosses have left.
-public sealed partial class LevelController
+/// <summary>Shows how far the waves have come, or how much life the bosses have left.</summary>
+public sealed class LevelProgressDisplay(LevelController controller)
 {
     // Shares of the bar in a second.
     private const float PROGRESS_SPEED = 0.1f;
 
+    private readonly LevelUIPreset preset = controller.GetUIPreset();
     private float levelProgress;
 
     /// <summary>How far each flag is raised; the first stands for the last wave.</summary>
@@ -15,21 +16,23 @@ public sealed partial class LevelController
     private bool progressBarMode;
     private NamespaceID? bossProgressBarStyle;
 
+    private LevelEngine Level => controller.GetEngine();
+
     public void SetProgressToStage()
     {
         progressBarMode = false;
-        GetUIPreset().SetProgressBarMode(false);
+        preset.SetProgressBarMode(false);
     }
 
     public void SetProgressToBoss(NamespaceID barStyle)
     {
         (progressBarMode, bossProgressBarStyle) = (true, barStyle);
-        GetUIPreset().SetProgressBarMode(true);
-        if (Resources.GetProgressBarMeta(barStyle) is { } meta)
-            GetUIPreset().SetBossProgressTemplate(GetTemplate(meta));
+        preset.SetProgressBarMode(true);
+        if (MainManager.Instance.ResourceManager.GetProgressBarMeta(barStyle) is { } meta)
+            preset.SetBossProgressTemplate(GetTemplate(meta));
     }
 
-    private void RefreshProgressBar()
+    public void RefreshProgressBar()
     {
         if (progressBarMode && bossProgressBarStyle is { } style && NamespaceID.IsValid(style))
             SetProgressToBoss(style);
@@ -37,23 +40,9 @@ public sealed partial class LevelController
             SetProgressToStage();
     }
 
-    private ProgressBarTemplateViewData GetTemplate(ProgressBarMeta meta) => new()
-    {
-        size = meta.Size,
-        backgroundSprite = Main.GetFinalSprite(meta.BackgroundSprite),
-        foregroundSprite = Main.GetFinalSprite(meta.ForegroundSprite),
-        barSprite = Main.GetFinalSprite(meta.BarSprite),
-        iconSprite = Main.GetFinalSprite(meta.IconSprite),
-        fromLeft = meta.FromLeft,
-        barMode = (View.Levels.ProgressBarMode)meta.BarMode,
-        padding = meta.Padding,
-        textOffset = meta.TextOffset,
-    };
+    public void StartGame_ProgressBar() => (levelProgress, bannerProgresses) = (0, new float[Level.GetTotalFlags()]);
 
-    private void SetUpProgressBar() => GetUIPreset().SetProgressBarVisible(false);
-    private void StartGame_ProgressBar() => (levelProgress, bannerProgresses) = (0, new float[level.GetTotalFlags()]);
-
-    private void AdvanceLevelProgress(float deltaTime)
+    public void AdvanceLevelProgress(float deltaTime)
     {
         if (progressBarMode)
             MeasureBosses();
@@ -61,10 +50,23 @@ public sealed partial class LevelController
             AdvanceStageProgress(deltaTime);
     }
 
+    private ProgressBarTemplateViewData GetTemplate(ProgressBarMeta meta) => new()
+    {
+        size = meta.Size,
+        backgroundSprite = MainManager.Instance.GetFinalSprite(meta.BackgroundSprite),
+        foregroundSprite = MainManager.Instance.GetFinalSprite(meta.ForegroundSprite),
+        barSprite = MainManager.Instance.GetFinalSprite(meta.BarSprite),
+        iconSprite = MainManager.Instance.GetFinalSprite(meta.IconSprite),
+        fromLeft = meta.FromLeft,
+        barMode = (View.Levels.ProgressBarMode)meta.BarMode,
+        padding = meta.Padding,
+        textOffset = meta.TextOffset,
+    };
+
     private void MeasureBosses()
     {
         (bossHealth, bossMaxHealth) = (0, 0);
-        foreach (var boss in level.EnumerateEntities(EntityTypes.BOSS))
+        foreach (var boss in Level.EnumerateEntities(EntityTypes.BOSS))
         {
             if (!boss.IsHostileEntity() || boss.DontCountBossHP())
                 continue;
@@ -75,33 +77,32 @@ public sealed partial class LevelController
 
     private void AdvanceStageProgress(float deltaTime)
     {
-        var flags = level.GetTotalFlags();
+        var flags = Level.GetTotalFlags();
         if (bannerProgresses?.Length != flags)
             Array.Resize(ref bannerProgresses, flags);
         for (var i = 0; i < flags; i++)
         {
-            var isReached = level.CurrentWave >= level.GetWavesPerFlag() * (flags - i);
+            var isReached = Level.CurrentWave >= Level.GetWavesPerFlag() * (flags - i);
             bannerProgresses[i] = Math.Clamp(bannerProgresses[i] + (isReached ? deltaTime : -deltaTime), 0, 1);
         }
-        var total = level.GetTotalWaveCount();
-        var target = total < 1 ? 0 : (float)level.CurrentWave / total;
+        var total = Level.GetTotalWaveCount();
+        var target = total < 1 ? 0 : (float)Level.CurrentWave / total;
         var step = PROGRESS_SPEED * deltaTime;
         levelProgress = levelProgress < target ? MathF.Min(target, levelProgress + step) : MathF.Max(target, levelProgress - step);
     }
 
-    private void UpdateLevelProgressUI()
+    public void UpdateLevelProgressUI()
     {
-        var preset = GetUIPreset();
-        preset.SetProgressBarVisible(level.LevelProgressVisible);
+        preset.SetProgressBarVisible(Level.LevelProgressVisible);
         preset.SetLevelProgress(levelProgress);
         if (bannerProgresses is not null)
             preset.SetBannerProgresses(bannerProgresses);
         preset.SetBossProgress(bossMaxHealth == 0 ? 0 : bossHealth / bossMaxHealth);
         preset.SetBossProgressText(
-            isHPBarUnlocked ? EntityController.GetHPBarText(bossHealth, bossMaxHealth, Global.Options.GetHPBarAmountMode()) : string.Empty);
+            controller.IsHPBarsUnlocked() ? EntityController.GetHPBarText(bossHealth, bossMaxHealth, Global.Options.GetHPBarAmountMode()) : string.Empty);
     }
 
-    private void WriteToSerializable_ProgressBar(SerializableLevelController seri)
+    public void WriteToSerializable_ProgressBar(SerializableLevelController seri)
     {
         seri.levelProgress = levelProgress;
         seri.bannerProgresses = bannerProgresses;
@@ -111,7 +112,7 @@ public sealed partial class LevelController
         seri.progressBarMode = progressBarMode;
     }
 
-    private void ReadFromSerializable_ProgressBar(SerializableLevelController seri)
+    public void ReadFromSerializable_ProgressBar(SerializableLevelController seri)
     {
         levelProgress = seri.levelProgress;
         bannerProgresses = seri.bannerProgresses?.ToArray();

@@ -1,4 +1,4 @@
-namespace Lumo.Levels.Components;
+namespace Lumo.Logic.Levels.Components;
 
 public sealed class SerializableBlueprintComponent : ISerializableLevelComponent
 {

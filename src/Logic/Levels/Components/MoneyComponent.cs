@@ -1,7 +1,7 @@
-namespace Lumo.Levels.Components;
+namespace Lumo.Logic.Levels.Components;
 
 /// <summary>The player's money. What a coin brings is theirs at once, but the counter waits until the coin has arrived.</summary>
-public sealed class MoneyComponent(LevelEngine level, LevelController controller) : LumoComponent(level, componentID, controller), IMoneyComponent
+public sealed class MoneyComponent(LevelEngine level) : LogicLevelComponent(level, componentID), IMoneyComponent
 {
     public static readonly NamespaceID componentID = new(Global.BuiltinNamespace, "money");
 

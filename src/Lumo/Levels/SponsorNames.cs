@@ -2,11 +2,11 @@ using Lumo.Vanilla.GameContent.Effects;
 
 namespace Lumo.Levels;
 
-// Those who pay for the game are named over what they paid for.
-public sealed partial class LevelController
+/// <summary>Names those who pay for the game over what they paid for.</summary>
+public sealed class SponsorNames(RandomGenerator rng)
 {
-    private void AddLevelCallbacks_Sponsors(LevelEngine engine) =>
-        engine.AddTrigger(LogicLevelCallbacks.POST_USE_ENTITY_BLUEPRINT, (param, _) => EnginePostUseEntityBlueprintCallback(param.placeOutput.entity));
+    public void AddLevelCallbacks_Sponsors(LevelEngine level) =>
+        level.AddTrigger(LogicLevelCallbacks.POST_USE_ENTITY_BLUEPRINT, (param, _) => EnginePostUseEntityBlueprintCallback(param.placeOutput.entity));
 
     private void EnginePostUseEntityBlueprintCallback(Entity? entity)
     {
@@ -27,7 +27,7 @@ public sealed partial class LevelController
 
     private void ShowSponsorName(Entity entity, int rankType, int rank)
     {
-        if (Main.SponsorManager.GetSponsorPlanNames(rankType, rank) is not { Length: > 0 } names)
+        if (MainManager.Instance.SponsorManager.GetSponsorPlanNames(rankType, rank) is not { Length: > 0 } names)
             return;
         var param = new SpawnParams();
         param.SetProperty(FloatingText.PROP_TEXT, names.Random(rng));

@@ -1,7 +1,7 @@
 namespace Lumo.Levels;
 
-// The more enemies there are, the more often one of them is heard.
-public sealed partial class LevelController
+/// <summary>Lets enemies be heard: the more there are, the more often one of them.</summary>
+public sealed class EnemyCries
 {
     public const int MinEnemyCryCount = 1;
     public const int MaxEnemyCryCount = 20;
@@ -16,25 +16,26 @@ public sealed partial class LevelController
     private FrameTimer cryTimer = new(MaxCryInterval);
     private int maxCryTime = MaxCryInterval;
 
-    private void UpdateEnemyCry()
+    /// <summary>One tick of the battle.</summary>
+    public void UpdateEnemyCry(LevelEngine level, RandomGenerator rng)
     {
         if (level.IsTimeInterval(COUNT_INTERVAL))
         {
-            var share = Math.Clamp((GetCrySoundEnemies().Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
+            var share = Math.Clamp((GetCrySoundEnemies(level).Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
             maxCryTime = (int)(MaxCryInterval - (MaxCryInterval - MinCryInterval) * share);
         }
         cryTimer.Run(1);
         if (cryTimer.MaxFrame - cryTimer.Frame < maxCryTime)
             return;
         cryTimer.Reset();
-        var enemies = GetCrySoundEnemies();
+        var enemies = GetCrySoundEnemies(level);
         if (enemies.Count == 0)
             return;
         var enemy = enemies[rng.Next(enemies.Count)];
         enemy.PlayCrySound(enemy.GetCrySound()!);
     }
 
-    private List<Entity> GetCrySoundEnemies()
+    private List<Entity> GetCrySoundEnemies(LevelEngine level)
     {
         cryingEnemies.Clear();
         foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
@@ -45,6 +46,6 @@ public sealed partial class LevelController
         return cryingEnemies;
     }
 
-    private void WriteToSerializable_Cry(SerializableLevelController seri) => (seri.maxCryTime, seri.cryTimer) = (maxCryTime, cryTimer);
-    private void ReadFromSerializable_Cry(SerializableLevelController seri) => (maxCryTime, cryTimer) = (seri.maxCryTime, seri.cryTimer ?? cryTimer);
+    public void WriteToSerializable_Cry(SerializableLevelController seri) => (seri.maxCryTime, seri.cryTimer) = (maxCryTime, cryTimer);
+    public void ReadFromSerializable_Cry(SerializableLevelController seri) => (maxCryTime, cryTimer) = (seri.maxCryTime, seri.cryTimer ?? cryTimer);
 }

@@ -1,16 +1,18 @@
-namespace Lumo.Levels.Components;
+namespace Lumo.Logic.Levels.Components;
 
 /// <summary>Whether blueprints lie in slots or come on a belt.</summary>
-public sealed class BlueprintComponent(LevelEngine level, LevelController controller) : LumoComponent(level, ID, controller), IBlueprintComponent
+public sealed class BlueprintComponent(LevelEngine level) : LogicLevelComponent(level, ID), IBlueprintComponent
 {
     public static readonly NamespaceID ID = new(Global.BuiltinNamespace, "blueprints");
 
     private bool isConveyorMode;
 
+    public event Action<bool>? OnConveyorModeChanged;
+
     public void SetConveyorMode(bool value)
     {
         isConveyorMode = value;
-        Controller.BlueprintController.SetUIConveyorMode(value);
+        OnConveyorModeChanged?.Invoke(value);
     }
 
     public bool IsConveyorMode() => isConveyorMode;

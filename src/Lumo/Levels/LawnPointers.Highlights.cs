@@ -1,18 +1,15 @@
 namespace Lumo.Levels;
 
 // Shows where the held item would act.
-public sealed partial class LevelController
+public sealed partial class LawnPointers
 {
     private static readonly Color hidden = new(0, 0, 0, 0);
-
-    /// <summary>Of the row and the column of a cell under a finger, which covers the cell itself.</summary>
-    public Color gridColorTransparent = new(1, 1, 1, 0.5f);
 
     private EntityController? highlightedEntity;
 
     public HeldHighlight GetCurrentHeldHighlight()
     {
-        if (!IsGameRunning())
+        if (!controller.IsGameRunning())
             return HeldHighlight.None;
         if (hoveredEntity is { IsDestroyed: false } && hoveredEntity.GetHoveredPointerCount() > 0)
             return GetEntityHeldHighlight(hoveredEntity, hoveredEntity.GetHoveredPointerData(0).PointerId);
@@ -45,25 +42,25 @@ public sealed partial class LevelController
 
     private HeldHighlight GetGridHeldHighlight(int index, int pointerId)
     {
-        var (lane, column) = (level.GetGridLaneByIndex(index), level.GetGridColumnByIndex(index));
-        if (level.GetGrid(column, lane) is not { } grid || gridLayout!.GetGrid(lane, column) is not { } view)
+        var (lane, column) = (Level.GetGridLaneByIndex(index), Level.GetGridColumnByIndex(index));
+        if (Level.GetGrid(column, lane) is not { } grid || Lawn.GetGrid(lane, column) is not { } view)
             return HeldHighlight.None;
         var (screen, world) = FindPointer(pointerId);
         return GetHeldHighlight(new HeldItemTargetGrid(grid, view.TransformWorld2ColliderPosition(world), screen), pointerId);
     }
 
     private HeldHighlight GetBlueprintHeldHighlight(int index, bool isConveyor, int pointerId) =>
-        GetHeldHighlight(new HeldItemTargetBlueprint(level, index, isConveyor), pointerId);
+        GetHeldHighlight(new HeldItemTargetBlueprint(Level, index, isConveyor), pointerId);
 
-    private HeldHighlight GetLawnAreaHeldHighlight(LawnArea area, int pointerId) => GetHeldHighlight(new HeldItemTargetLawn(level, area), pointerId);
+    private HeldHighlight GetLawnAreaHeldHighlight(LawnArea area, int pointerId) => GetHeldHighlight(new HeldItemTargetLawn(Level, area), pointerId);
 
     private HeldHighlight GetHeldHighlight(IHeldItemTarget target, int pointerId) =>
-        level.GetHeldHighlight(target, InputHelper.GetPointerDataFromPointerId(pointerId));
+        Level.GetHeldHighlight(target, InputHelper.GetPointerDataFromPointerId(pointerId));
 
     private (Vector3 Screen, Vector2 World) FindPointer(int pointerId)
     {
         var screen = InputHelper.GetPointerPosition(pointerId);
-        return (screen, GetCamera()!.ScreenToWorldPoint(screen).XY);
+        return (screen, controller.GetCamera()!.ScreenToWorldPoint(screen).XY);
     }
 
     private void UpdateGridHighlight(HeldHighlight highlight)
@@ -71,23 +68,23 @@ public sealed partial class LevelController
         ClearGridHighlight();
         if (highlight is not { mode: HeldHighlightMode.Grid, grids: { } highlighted })
             return;
-        if (Main.InputManager.GetActivePointerType() == PointerTypes.TOUCH)
+        if (MainManager.Instance.InputManager.GetActivePointerType() == PointerTypes.TOUCH)
         {
             foreach (var item in highlighted)
                 HighlightAxisGrids(item.grid);
         }
         foreach (var item in highlighted)
         {
-            if (gridLayout!.GetGrid(item.grid.Lane, item.grid.Column) is not { } view)
+            if (Lawn.GetGrid(item.grid.Lane, item.grid.Column) is not { } view)
                 continue;
             view.SetColor(item.valid ? Color.Green : Color.Red);
             view.SetDisplaySection(item.rangeStart, item.rangeEnd);
         }
     }
 
-    private void ClearGridHighlight()
+    public void ClearGridHighlight()
     {
-        foreach (var view in gridLayout!.GetGrids())
+        foreach (var view in Lawn.GetGrids())
         {
             view.SetColor(hidden);
             view.SetDisplaySection(0, 1);
@@ -96,15 +93,15 @@ public sealed partial class LevelController
 
     private void HighlightAxisGrids(LawnGrid grid)
     {
-        foreach (var view in gridLayout!.GetGrids())
+        foreach (var view in Lawn.GetGrids())
         {
             if (view.Lane == grid.Lane != (view.Column == grid.Column))
-                view.SetColor(gridColorTransparent);
+                view.SetColor(controller.gridColorTransparent);
         }
     }
 
     private void UpdateEntityHighlight(HeldHighlight highlight) =>
-        SetHighlightedEntity(highlight is { mode: HeldHighlightMode.Entity, entity: { } entity } ? GetEntityController(entity) : null);
+        SetHighlightedEntity(highlight is { mode: HeldHighlightMode.Entity, entity: { } entity } ? controller.GetEntityController(entity) : null);
 
     private void SetHighlightedEntity(EntityController? view)
     {

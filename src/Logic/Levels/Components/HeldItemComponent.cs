@@ -1,11 +1,15 @@
-namespace Lumo.Levels.Components;
+namespace Lumo.Logic.Levels.Components;
 
 /// <summary>The player's hand: it always holds something, if only nothing.</summary>
-public sealed class HeldItemComponent(LevelEngine level, LevelController controller) : LumoComponent(level, componentID, controller), IHeldItemComponent
+/// <param name="model">What is seen of it.</param>
+public sealed class HeldItemComponent(LevelEngine level, IModelInterface model) : LogicLevelComponent(level, componentID), IHeldItemComponent
 {
     public static readonly NamespaceID componentID = new(Global.BuiltinNamespace, "heldItem");
 
     private readonly HeldItemData info = new(LogicHeldTypes.none);
+
+    /// <summary>Whoever shows it hears what the hand has taken, before that begins to work.</summary>
+    public event Action<HeldItemDefinition, IHeldItemData>? OnTaken;
 
     public IHeldItemData Data => info;
 
@@ -17,13 +21,16 @@ public sealed class HeldItemComponent(LevelEngine level, LevelController control
         if (IsHoldingItem() && builder.Priority < info.Priority)
             return;
         if (Find(builder.Type) is { } definition)
-            Take(builder, definition, true);
+        {
+            Take(builder, definition);
+            definition.Begin(Level, info);
+        }
     }
 
     public void ResetHeldItem()
     {
         if (Find(LogicHeldTypes.none) is { } definition)
-            Take(new HeldItemBuilder(LogicHeldTypes.none, 0), definition, false);
+            Take(new HeldItemBuilder(LogicHeldTypes.none, 0), definition);
     }
 
     public bool CancelHeldItem()
@@ -34,18 +41,15 @@ public sealed class HeldItemComponent(LevelEngine level, LevelController control
         return true;
     }
 
-    public IModelInterface GetHeldItemModelInterface() => Controller.GetHeldItemModelInterface();
+    public IModelInterface GetHeldItemModelInterface() => model;
     public HeldItemDefinition? GetHeldItemDefinition() => Level.Content.GetHeldItemDefinition(info.Type);
     public bool IsHoldingItem() => NamespaceID.IsValid(info.Type) && info.Type != LogicHeldTypes.none;
 
-    private void Take(IHeldItemBuilder builder, HeldItemDefinition definition, bool begins)
+    private void Take(IHeldItemBuilder builder, HeldItemDefinition definition)
     {
         GetHeldItemDefinition()?.End(Level, info);
         info.Build(builder);
-        Controller.SetHeldItemUI(info);
-        if (begins)
-            definition.Begin(Level, info);
-        Controller.UpdateEntityHeldTargetColliders(definition.GetHeldTargetMask(Level));
+        OnTaken?.Invoke(definition, info);
     }
 
     private HeldItemDefinition? Find(NamespaceID type)
