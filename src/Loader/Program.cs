@@ -11,6 +11,8 @@ using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
 using Lumo.Platform.Windows;
 
+// Nobody knows the player's language yet.
+const string alreadyOpen = "Lumo 已经打开了。" + "\nLumo is already open.";
 Log.Written += (type, message, exception) =>
     (type == LogType.Information ? Console.Out : Console.Error).WriteLine(exception?.ToString() ?? message);
 if (Options.Read(args) is not { } options)
@@ -22,6 +24,7 @@ if (Options.Read(args) is not { } options)
 try
 {
     var player = DataFolder.Find();
+    using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
     using var log = new LumoLogger(player);
     FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
@@ -55,8 +58,9 @@ try
         scene.DestroyNow();
     return 0;
 }
-catch (Exception e) when (e is DisplayException or GraphicsException or IOException)
+catch (Exception e) when (e is DisplayException or GraphicsException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(e.Message);
+    MessageWindow.Show("Lumo", e.Message);
     return 1;
 }

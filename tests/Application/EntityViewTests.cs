@@ -4,6 +4,7 @@ using Lumo.Models;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Vanilla.Entities;
+using Lumo.Vanilla.Fragments;
 using Lumo.View.Models;
 using Lumo.View.Models.Saving;
 
@@ -91,6 +92,20 @@ public class EntityViewTests
         Assert.True(view.Entity.IsDead);
         Assert.True(view.GetTint().R < tint.R);
         Assert.Equal(Color.Clear, view.GetColorOffset());
+    }
+
+    [Fact]
+    public void A_machine_that_breaks_leaves_its_own_pieces_for_a_moment()
+    {
+        var machine = Show(VanillaContraptionID.dispenser).Entity;
+        var splinters = session.Controller.GetEntityController(machine.GetFragment()!.GetEntity(session.Level)!)!.Model!;
+        Assert.Empty(Pieces());
+        session.Do(() => machine.Die());
+        session.Step();
+        Assert.Contains("spout", Pieces());
+        Assert.Contains("eyes", Pieces());
+
+        string[] Pieces() => [.. splinters.Object.GetAllInChildren<SpriteRenderer>().Select(static piece => piece.Object.Name)];
     }
 
     [Fact]

@@ -72,6 +72,22 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_hears_that_nothing_could_be_saved()
+    {
+        var loop = session.Main.Program.Loop!;
+        var obstacle = Saves.GetUserModSaveDataTempPath(Saves.GetCurrentUserIndex(), "lumo") + ".writing";
+        Directory.CreateDirectory(obstacle);
+        session.Do(session.Main.Program.Quit);
+        session.PlayUntil(Scene.ui.HasDialog);
+        session.Play(0.2f);
+        session.Click(Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == "留下").Object.GetInParents<Button>()!.Object);
+        Assert.False(loop.IsOver || Scene.ui.HasDialog());
+
+        Directory.Delete(obstacle);
+        session.Do(() => Assert.True(loop.Quitting!()));
+    }
+
+    [Fact]
     public void A_key_can_be_given_to_something_else()
     {
         session.Do(Scene.ShowKeybinding);

@@ -30,6 +30,70 @@ public class EnemyTests
         battle.RunUntil(() => ghast.IsOnGround, 60);
     }
 
+    [Theory]
+    [InlineData(VanillaEnemyNames.ghast, "fire_charge")]
+    [InlineData(VanillaEnemyNames.mesmerizer, "compelling_orb")]
+    public void Shooter_aims_at_whom_it_sees_far_ahead(string name, string projectile)
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        battle.Spawn(VanillaContraptionID.obsidian, 1, 2);
+        var enemy = battle.Spawn(VanillaEnemyID.Get(name), 8, 2);
+        battle.RunUntil(() => battle.Level.EntityExists(VanillaProjectileID.Get(projectile)), 330);
+        Assert.True(enemy.GetColumn() > 5);
+    }
+
+    [Theory]
+    [InlineData(VanillaEnemyNames.rollingHayBale)]
+    [InlineData(VanillaEnemyNames.rollingWood)]
+    [InlineData(VanillaEnemyNames.rollingStone)]
+    public void Block_rolls_over_its_lane_and_is_gone(string name)
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        var victim = battle.Spawn(VanillaContraptionID.dispenser, 3, 2);
+        var (block, broken) = (battle.Spawn(VanillaEnemyID.Get(name), 8, 2), battle.Spawn(VanillaEnemyID.Get(name), 6, 0));
+        battle.Run(10);
+        broken.Die();
+        battle.RunUntil(() => broken.Removed, 40);
+        battle.RunUntil(() => block.Removed, 900);
+        Assert.True(victim.IsDead);
+    }
+
+    [Fact]
+    public void Balloon_carries_its_load_along()
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        var load = battle.Spawn(VanillaEnemyID.zombie, 8, 2);
+        battle.Spawn(VanillaEnemyID.lockedChestBalloon, 8, 2).SetParent(load);
+        battle.RunUntil(() => load.GetColumn() < 6, 900);
+        Assert.True(load.GetRelativeY() > 40);
+    }
+
+    [Theory]
+    [InlineData(VanillaEnemyNames.mutantZombie, 150)]
+    [InlineData(VanillaEnemyNames.megaMutantZombie, 150)]
+    [InlineData(VanillaEnemyNames.popCaptain, 75)]
+    public void Giant_falls_slowly(string name, int ticks)
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        var giant = battle.Spawn(VanillaEnemyID.Get(name), 8, 2);
+        battle.Run();
+        giant.Die();
+        battle.Run(ticks - 2);
+        Assert.False(giant.Removed);
+        battle.RunUntil(() => giant.Removed, 4);
+    }
+
+    [Fact]
+    public void Talisman_zombie_stands_between_its_hops()
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        var zombie = battle.Spawn(VanillaEnemyID.talismanZombie, 8, 2);
+        var start = zombie.Position.X;
+        battle.RunUntil(() => !zombie.IsOnGround, 60);
+        Assert.Equal(start, zombie.Position.X, 2f);
+        battle.RunUntil(() => zombie.Position.X < start - 80, 400);
+    }
+
     [Fact]
     public void Daziz_lands_after_her_leap()
     {

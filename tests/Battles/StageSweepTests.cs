@@ -5,21 +5,8 @@ public class StageSweepTests
 {
     private const int MOST_TICKS = 30 * 60 * 6;
 
-    private static readonly Dictionary<string, NamespaceID> arcadeAreas = new()
-    {
-        [VanillaStageNames.nightmaresRevenge] = VanillaAreaID.dream,
-        [VanillaStageNames.breakout] = VanillaAreaID.dream,
-        [VanillaStageNames.withersRevenge] = VanillaAreaID.castle,
-        [VanillaStageNames.bigTroubleAndLittleZombie] = VanillaAreaID.castle,
-        [VanillaStageNames.theGiantsRevenge] = VanillaAreaID.mausoleum,
-        [VanillaStageNames.heavyWeapon] = VanillaAreaID.mausoleumMinigame,
-        [VanillaStageNames.redDragonsRevenge] = VanillaAreaID.ship,
-        [VanillaStageNames.ufoBlitz] = VanillaAreaID.ship,
-        [VanillaStageNames.lockedChestsRevenge] = VanillaAreaID.palace,
-    };
-
     public static IEnumerable<TheoryDataRow<string>> Battles => Names(static stage => stage.HasBehaviour<WaveStageBehaviour>());
-    public static IEnumerable<TheoryDataRow<string>> Puzzles => Names(static stage => stage.HasBehaviour<IZombieBehaviour>());
+    public static IEnumerable<TheoryDataRow<string>> Puzzles => Names(static stage => stage.GetStageType() is StageTypes.TYPE_PUZZLE or StageTypes.TYPE_PUZZLE_ENDLESS);
 
     [Theory]
     [MemberData(nameof(Battles))]
@@ -43,6 +30,46 @@ public class StageSweepTests
         }
 
         Assert.Equal(!level.IsEndless(), IsWon(level));
+        Assert.True(level.IsEndless() || level.CurrentFlag == level.GetTotalFlags());
+    }
+
+    [Theory]
+    [MemberData(nameof(Battles))]
+    public void First_wave_brings_somebody(string name)
+    {
+        var battle = NewBattle(name);
+        battle.RunUntil(() => battle.Level.CurrentWave == 1);
+        battle.Run(5);
+        Assert.True(battle.Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && entity.IsHostileEntity()));
+    }
+
+    /// <summary>The second track has the drums.</summary>
+    [Theory]
+    [InlineData("halloween_11", "frankenstein")]
+    [InlineData("dream_11", "slenderman")]
+    [InlineData("castle_11", "wither")]
+    [InlineData("ship_11", "red_dragon")]
+    [InlineData("palace_11", "locked_chest")]
+    public void Drums_lead_a_boss_fight(string stage, string boss)
+    {
+        var battle = new Battle(VanillaStageID.Get(stage), VanillaAreaID.day);
+        battle.Spawn(VanillaBossID.Get(boss), 7, 2);
+        battle.Level.WaveState = VanillaLevelStates.STATE_BOSS_FIGHT;
+        battle.RunSeconds(5);
+        Assert.Equal(1, battle.Level.GetComponent<IMusicComponent>()!.GetSubtrackWeight(), 2);
+    }
+
+    [Theory]
+    [MemberData(nameof(Puzzles))]
+    public void Puzzle_is_lost_without_energy(string name)
+    {
+        var battle = NewBattle(name);
+        battle.Level.SetGodMode(false);
+        battle.Level.SetPickaxeActive(false);
+        battle.RunSeconds(20);
+        battle.Level.SetEnergy(0);
+        battle.Run();
+        Assert.True(battle.Logic.IsOver);
     }
 
     [Theory]
@@ -68,20 +95,13 @@ public class StageSweepTests
 
     private static Battle NewBattle(string name)
     {
-        var battle = new Battle(NamespaceID.ParseStrict(name), GetArea(name), seed: 3, prepare: static battle => battle.Level.PrepareForBattle());
+        var stage = NamespaceID.ParseStrict(name);
+        var battle = new Battle(stage, Story.GetArea(stage), seed: 3, prepare: static battle => battle.Level.PrepareForBattle());
         battle.Level.SetGodMode(true);
         return battle;
     }
 
     private static bool IsWon(LevelEngine level) => level.IsCleared || level.EntityExists(VanillaPickupID.clearPickup);
-
-    private static NamespaceID GetArea(string name)
-    {
-        var stage = NamespaceID.ParseStrict(name).Path;
-        return arcadeAreas.GetValueOrDefault(stage)
-            ?? FullGame.All<AreaDefinition>().Select(static area => area.GetID()).FirstOrDefault(area => stage.StartsWith(area.Path + "_", StringComparison.Ordinal))
-            ?? VanillaAreaID.halloween;
-    }
 
     private static IEnumerable<TheoryDataRow<string>> Names(Func<StageDefinition, bool> filter) =>
         FullGame.All<StageDefinition>().Where(filter).Select(static stage => new TheoryDataRow<string>(stage.GetID().ToString()));

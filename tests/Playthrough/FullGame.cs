@@ -12,6 +12,7 @@ namespace Lumo.Playthrough;
 public static class FullGame
 {
     private static readonly Lazy<VanillaMod> mod = new(Load);
+    private static readonly Dictionary<NamespaceID, NamespaceID> arcadeAreas = [];
     private static GameProgram? program;
 
     /// <summary>Makes all battles of this process battles of the full game. To be called before anything else.</summary>
@@ -37,6 +38,13 @@ public static class FullGame
 
     public static T? Find<T>(NamespaceID id) where T : Definition => All<T>().FirstOrDefault(definition => definition.GetID() == id);
 
+    /// <summary>Where a stage of the arcade is played, or nothing for others.</summary>
+    public static NamespaceID? FindArcadeArea(NamespaceID stage)
+    {
+        _ = mod.Value;
+        return arcadeAreas.GetValueOrDefault(stage);
+    }
+
     private static VanillaMod Load()
     {
         var documents = new MetaDocuments(Path.Combine(FindContent(), "metas"));
@@ -49,6 +57,11 @@ public static class FullGame
         {
             main.ResourceManager.LoadModModels(main.BuiltinNamespace, new TaskProgress()).GetAwaiter().GetResult();
             ModelFactories.SetFactory(new ModelFactory());
+        }
+        foreach (var machine in main.ResourceManager.GetArcadeMetaList(main.BuiltinNamespace)?.metas ?? [])
+        {
+            if (machine is { StageID: { } stage, AreaID: { } area })
+                arcadeAreas[stage] = area;
         }
         var mod = new VanillaMod();
         new ModLoader(main).Load(mod, typeof(VanillaMod).Assembly, typeof(Mod).Assembly);

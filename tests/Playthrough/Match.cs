@@ -5,6 +5,9 @@ public static class Match
 {
     public const int LONGEST_MINUTES = 20;
 
+    // Whoever has come so far without an end has won.
+    private const int ENDLESS_FLAGS = 4;
+
     /// <summary>The stages of which the game's beginning consists, in their order.</summary>
     public static readonly NamespaceID[] Beginning =
     [
@@ -24,20 +27,26 @@ public static class Match
     ];
 
     /// <param name="careful">Whether anybody plays. Without him, the machines stay in their boxes.</param>
-    public static Outcome Play(NamespaceID stage, int seed, bool careful, NamespaceID? difficulty = null)
+    public static Outcome Play(NamespaceID stage, int seed, bool careful, NamespaceID? difficulty = null) =>
+        Play(stage, seed, careful ? ChoosePlayer : null, difficulty);
+
+    /// <param name="player">Makes whoever plays, or nobody.</param>
+    public static Outcome Play(NamespaceID stage, int seed, Func<StageGame, Action>? player, NamespaceID? difficulty = null)
     {
         var game = new StageGame(stage, seed, difficulty);
-        var act = careful ? ChoosePlayer(game) : null;
+        var act = player?.Invoke(game);
         var witness = new Witness(game.Level);
         var longest = LONGEST_MINUTES * 60 * game.Level.TPS;
-        while (!game.IsOver && game.Level.GetLevelTime() < longest)
+        while (!game.IsOver && !HasHeldOut(game) && game.Level.GetLevelTime() < longest)
         {
             act?.Invoke();
             game.Tick();
             witness.Look();
         }
-        return witness.Tell(game.IsWon, game.IsLost);
+        return witness.Tell(game.IsWon || (HasHeldOut(game) && !game.IsLost), game.IsLost);
     }
+
+    private static bool HasHeldOut(StageGame game) => game.Level.IsEndless() && game.Level.CurrentFlag >= ENDLESS_FLAGS;
 
     /// <summary>Whoever knows what the stage asks for: some are no garden.</summary>
     public static Action ChoosePlayer(StageGame game) => game.Level.StageDefinition switch

@@ -21,8 +21,12 @@ public static class Story
     public static IEnumerable<NamespaceID> GetDays(NamespaceID chapter) =>
         Enumerable.Range(1, DAYS).Select(day => VanillaStageID.Get($"{chapter.Path}_{day}"));
 
-    public static NamespaceID GetArea(NamespaceID stage) =>
-        stage == VanillaStageID.tutorial || stage == VanillaStageID.prologue ? VanillaAreaID.day : Chapters[GetChapter(stage)];
+    /// <summary>What the arcade has, machine by machine.</summary>
+    public static IEnumerable<NamespaceID> Arcade => FullGame.All<StageDefinition>().Select(static stage => stage.GetID()).Where(IsOfArcade);
+
+    public static NamespaceID GetArea(NamespaceID stage) => stage == VanillaStageID.tutorial || stage == VanillaStageID.prologue
+        ? VanillaAreaID.day
+        : FullGame.FindArcadeArea(stage) ?? Chapters[GetChapter(stage)];
 
     /// <summary>Those of the first lesson, and what each day before gave.</summary>
     public static NamespaceID[] GetBlueprints(NamespaceID stage)
@@ -61,6 +65,10 @@ public static class Story
         return days.TakeWhile(other => other != day);
     }
 
-    private static int GetChapter(NamespaceID stage) =>
-        Math.Max(0, Array.FindIndex(Chapters, chapter => stage.Path.StartsWith(chapter.Path + "_", StringComparison.Ordinal)));
+    // Whoever plays in the arcade has seen it all.
+    private static int GetChapter(NamespaceID stage) => IsOfArcade(stage)
+        ? Chapters.Length - 1
+        : Math.Max(0, Array.FindIndex(Chapters, chapter => stage.Path.StartsWith(chapter.Path + "_", StringComparison.Ordinal)));
+
+    private static bool IsOfArcade(NamespaceID stage) => FullGame.FindArcadeArea(stage) is not null;
 }

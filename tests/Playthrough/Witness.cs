@@ -5,6 +5,7 @@ public sealed class Witness
 {
     private readonly LevelEngine level;
     private readonly HashSet<long> carts = [];
+    private readonly OrderedDictionary<NamespaceID, int> bosses = [];
     private int losses;
     private int lastLosses;
     private int crowd;
@@ -32,6 +33,8 @@ public sealed class Witness
             if (!IsEnemy(entity))
                 continue;
             enemies++;
+            if (entity.Type == EntityTypes.BOSS && !entity.DontCountBossHP())
+                bosses[entity.GetDefinitionID()] = bosses.GetValueOrDefault(entity.GetDefinitionID()) + 1;
             if (IsLastWave)
                 distance = MathF.Min(distance, (entity.Position.X - level.GetGridLeftX()) / level.GetGridWidth());
         }
@@ -47,6 +50,7 @@ public sealed class Witness
         LastLosses = lastLosses,
         LastDistance = MathF.Max(0, distance),
         Crowd = crowd,
+        Bosses = [.. bosses.Select(boss => (boss.Key, boss.Value / (float)level.TPS))],
         Winner = won ? null : winner ?? level.FindFirstEntity(static entity => IsEnemy(entity))?.GetDefinitionID(),
     };
 

@@ -7,7 +7,7 @@ using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
 // For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [NAME], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED],
-// ./bench worth [NAME], ./bench starshards
+// ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards
 FullGame.Start();
 switch (args)
 {
@@ -22,6 +22,9 @@ switch (args)
         return;
     case ["diary", var stage, .. var seed]:
         Diary.Print(VanillaStageID.Get(stage), seed.Length > 0 ? int.Parse(seed[0], CultureInfo.InvariantCulture) : 1);
+        return;
+    case ["puzzles", .. var names]:
+        PuzzleTable.Print(names);
         return;
     case ["worth", .. var names]:
         WorthTable.Print(names);

@@ -17,17 +17,26 @@ internal static class ModelSheet
     private const float Large = 3;
     private const int Moments = 8;
     private const int Rows = 5;
-    private const float Cell = 0.8f;
-    private const float RowHeight = 1.25f;
     private const float Tick = 1 / 30f;
     private const float Margin = 3.6f;
 
     /// <summary>Names and values that its animator is given.</summary>
     private static string[][] parameters = [];
 
+    /// <summary>How much wider and higher than an ordinary figure it is.</summary>
+    private static float room = 1;
+
+    private static float Cell => 0.8f * room;
+    private static float RowHeight => 1.25f * room;
+
     public static Picture Draw(string[] arguments)
     {
         parameters = [.. arguments.Where(a => a.Contains('=')).Select(a => a.Split('='))];
+        if (Array.IndexOf(arguments, "--room") is > 0 and var option)
+        {
+            room = float.Parse(arguments[option + 1], CultureInfo.InvariantCulture);
+            arguments = [.. arguments[..option], .. arguments[(option + 2)..]];
+        }
         // Parts of models ask it where things lie. Nobody plays.
         new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(), string.Empty));
         if (arguments[0].Contains(','))
@@ -62,9 +71,9 @@ internal static class ModelSheet
     private static Picture DrawState(string name, string state)
     {
         using var stage = new Stage(1600, 900, 2);
-        var lawn = MakeLawn(stage, new(Moments / 2 * 1.2f, 2.7f));
+        var lawn = MakeLawn(stage, new Vector2(Moments / 2 * 1.2f, 2.7f) * room);
         for (var i = 0; i < Moments; i++)
-            PutMoment(stage, lawn, name, state, i, new(0.7f + i % (Moments / 2) * 1.2f, i < Moments / 2 ? 1.5f : 0.15f, 0));
+            PutMoment(stage, lawn, name, state, i, new Vector3(0.7f + i % (Moments / 2) * 1.2f, i < Moments / 2 ? 1.5f : 0.15f, 0) * room);
         return stage.Photograph();
     }
 

@@ -55,8 +55,15 @@ public sealed class SaveFileStream : Stream
             }
             finally
             {
-                file.Dispose();
-                disk.Delete(asidePath);
+                try
+                {
+                    // Writes what it still has, which may fail too.
+                    file.Dispose();
+                }
+                finally
+                {
+                    disk.Delete(asidePath);
+                }
             }
         }
         base.Dispose(disposing);

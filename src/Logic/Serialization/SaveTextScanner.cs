@@ -11,8 +11,11 @@ internal class SaveTextScanner
 {
     public const int MAX_DEPTH = 200;
 
-    /// <summary>Also the most that a compressed file may grow to.</summary>
-    public const int MAX_LENGTH = 64 * 1024 * 1024;
+    /// <summary>
+    /// Also the most that a compressed file may grow to. A battle of a thousand entities takes half of it; what is parsed can take thirty
+    /// times as much memory as its text.
+    /// </summary>
+    public const int MAX_LENGTH = 16 * 1024 * 1024;
 
     // The parser knows more ways to quote than we write, and brackets could hide there.
     private static readonly SearchValues<char> marks = SearchValues.Create("{}[]()\"'/");

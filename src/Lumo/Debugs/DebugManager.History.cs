@@ -11,7 +11,7 @@ public sealed partial class DebugManager
     {
         var path = GetCommandHistoryPath();
         FileHelper.ValidateDirectory(path);
-        File.WriteAllText(path, string.Join('\n', history));
+        SerializeHelper.Write(path, string.Join('\n', history), Main.FileManager.Disk);
     }
 
     public void LoadCommandHistory(List<string> history)

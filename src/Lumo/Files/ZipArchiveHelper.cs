@@ -4,10 +4,17 @@ using Lumo.Platform.Languages;
 
 namespace Lumo.Files;
 
-/// <summary>Reads and writes single entries of zip files.</summary>
+/// <summary>Reads and writes zip files and their entries.</summary>
 public static class ZipArchiveHelper
 {
+    // Of all entries together: hardly any player has a tenth of it.
     private const int MAX_LENGTH = 64 * 1024 * 1024;
+
+    /// <summary>Throws for an archive that would fill memory or disk.</summary>
+    public static ZipArchive OpenRead(Stream stream) => Check(new ZipArchive(stream, ZipArchiveMode.Read));
+
+    /// <inheritdoc cref="OpenRead(Stream)"/>
+    public static ZipArchive OpenRead(string path) => Check(ZipFile.OpenRead(path));
 
     public static string ReadString(ZipArchiveEntry entry, Encoding encoding) => ToText(ReadBytes(entry), encoding);
     public static async Task<string> ReadStringAsync(ZipArchiveEntry entry, Encoding encoding) => ToText(await ReadBytesAsync(entry), encoding);
@@ -44,6 +51,14 @@ public static class ZipArchiveHelper
 
     public static Catalog ReadCatalog(ZipArchiveEntry entry) => new(BinaryCatalog.Read(ReadBytes(entry)));
     public static async Task<Catalog> ReadCatalogAsync(ZipArchiveEntry entry) => new(BinaryCatalog.Read(await ReadBytesAsync(entry)));
+
+    private static ZipArchive Check(ZipArchive archive)
+    {
+        if (archive.Entries.Sum(entry => entry.Length) <= MAX_LENGTH)
+            return archive;
+        archive.Dispose();
+        throw new InvalidDataException("An archive is too large.");
+    }
 
     private static long GetLength(ZipArchiveEntry entry) =>
         entry.Length <= MAX_LENGTH ? entry.Length : throw new InvalidDataException($"{entry.FullName} is too large.");

@@ -6,11 +6,11 @@ public sealed partial class LanguageManager
     private static readonly Vector2 centre = new(0.5f, 0.5f);
 
     /// <summary>Never fails: a picture that cannot be read shows the default sprite.</summary>
-    public Sprite? ReadEntryToSprite(NamespaceID id, byte[] bytes, LocalizedSprite sprite)
+    public Sprite? ReadEntryToSprite(NamespaceID id, Func<Picture> read, LocalizedSprite sprite)
     {
         try
         {
-            var picture = SpriteHelper.LoadTextureFromBytes(bytes);
+            var picture = read();
             return Resources?.CreateSprite(picture, new Rect(0, 0, picture.Width, picture.Height), new Vector2(sprite.pivotX, sprite.pivotY), id.ToString());
         }
         catch (Exception exception)
@@ -21,11 +21,11 @@ public sealed partial class LanguageManager
     }
 
     /// <inheritdoc cref="ReadEntryToSprite"/>
-    public Sprite?[] ReadEntryToSpriteSheet(NamespaceID id, byte[] bytes, LocalizedSpriteSheet sheet)
+    public Sprite?[] ReadEntryToSpriteSheet(NamespaceID id, Func<Picture> read, LocalizedSpriteSheet sheet)
     {
         try
         {
-            var picture = SpriteHelper.LoadTextureFromBytes(bytes);
+            var picture = read();
             var slices = sheet.slices ?? [new LocalizedSpriteSheetSlice { width = picture.Width, height = picture.Height, pivotX = centre.X, pivotY = centre.Y }];
             return [.. slices.Select((slice, i) => Resources?.CreateSprite(
                 picture, new Rect(slice.x, slice.y, Math.Min(slice.width, picture.Width), Math.Min(slice.height, picture.Height)),
@@ -38,19 +38,19 @@ public sealed partial class LanguageManager
         }
     }
 
-    private void LoadSprites(string key, PackFile[] files, PackFile manifestFile, string nsp, LanguageAssets assets)
+    private void LoadSprites(string key, PackFiles files, PackFile manifestFile, string nsp, LanguageAssets assets)
     {
         var folder = manifestFile.Path[..^SPRITE_MANIFEST_FILENAME.Length];
         var manifest = ReadJson<LocalizedSpriteManifest>(manifestFile.Read());
         foreach (var sprite in manifest?.sprites ?? [])
         {
-            if (Find("sprites", sprite.name, sprite.texture) is { } file && new NamespaceID(nsp, sprite.name) is var id && ReadEntryToSprite(id, file.Read(), sprite) is { } made)
+            if (Find("sprites", sprite.name, sprite.texture) is { } file && new NamespaceID(nsp, sprite.name) is var id && ReadEntryToSprite(id, () => files.ReadPicture(file), sprite) is { } made)
                 assets.Sprites.Add(id, made);
         }
         foreach (var sheet in manifest?.spritesheets ?? [])
         {
             if (Find("spritesheets", sheet.name, sheet.texture) is { } file && new NamespaceID(nsp, sheet.name) is var id)
-                assets.SpriteSheets.Add(id, [.. ReadEntryToSpriteSheet(id, file.Read(), sheet).OfType<Sprite>()]);
+                assets.SpriteSheets.Add(id, [.. ReadEntryToSpriteSheet(id, () => files.ReadPicture(file), sheet).OfType<Sprite>()]);
         }
 
         PackFile? Find(string kind, string? name, string? texture)
@@ -58,7 +58,7 @@ public sealed partial class LanguageManager
             if (texture is null)
                 throw new InvalidDataException($"A picture of the language pack {key} names no file.");
             var path = $"{folder}{kind}/{texture.Replace('\\', '/')}";
-            return string.IsNullOrEmpty(name) ? null : Array.Find(files, file => file.Path == path);
+            return string.IsNullOrEmpty(name) ? null : files.Find(path);
         }
     }
 }

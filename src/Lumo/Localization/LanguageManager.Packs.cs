@@ -26,7 +26,7 @@ public sealed partial class LanguageManager
     {
         try
         {
-            using var archive = new ZipArchive(stream, ZipArchiveMode.Read);
+            using var archive = ZipArchiveHelper.OpenRead(stream);
             return ReadLanguagePackMetadata(key, name => archive.GetEntry(name) is { } entry ? ZipArchiveHelper.ReadBytes(entry) : null);
         }
         catch (Exception exception)
@@ -53,10 +53,10 @@ public sealed partial class LanguageManager
     {
         try
         {
-            using var archive = new ZipArchive(stream, ZipArchiveMode.Read);
-            PackFile[] files = [.. archive.Entries.Select(entry => new PackFile(entry.FullName.Replace('\\', '/'), () => ZipArchiveHelper.ReadBytes(entry)))];
+            using var archive = ZipArchiveHelper.OpenRead(stream);
+            var files = new PackFiles(archive.Entries.Select(entry => new PackFile(entry.FullName.Replace('\\', '/'), () => ZipArchiveHelper.ReadBytes(entry))));
             var pack = new LanguagePack(key);
-            foreach (var file in files.Where(file => Path.HasExtension(file.Path)))
+            foreach (var file in files.All.Where(file => Path.HasExtension(file.Path)))
             {
                 // Some tools cannot write "-" in the names of folders.
                 if (file.Path.Split('/') is [ASSETS, var nsp, var language, { Length: > 0 }])
@@ -92,14 +92,14 @@ public sealed partial class LanguageManager
 
     private void LoadPackLanguageDirectroy(string nsp, string language, string folder, LanguagePack pack)
     {
-        PackFile[] files = [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-            .Select(path => new PackFile($"{ASSETS}/{nsp}/{language}/{Path.GetRelativePath(folder, path).Replace('\\', '/')}", () => File.ReadAllBytes(path)))];
+        var files = new PackFiles(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(path => new PackFile($"{ASSETS}/{nsp}/{language}/{Path.GetRelativePath(folder, path).Replace('\\', '/')}", () => File.ReadAllBytes(path))));
         var assets = pack.GetOrCreateLanguageAsset(language);
-        foreach (var file in files.Where(file => file.Path.Count(letter => letter == '/') == 3))
+        foreach (var file in files.All.Where(file => file.Path.Count(letter => letter == '/') == 3))
             LoadFile(pack, files, file, nsp, assets);
     }
 
-    private void LoadFile(LanguagePack pack, PackFile[] files, PackFile file, string nsp, LanguageAssets assets)
+    private void LoadFile(LanguagePack pack, PackFiles files, PackFile file, string nsp, LanguageAssets assets)
     {
         var name = Path.GetFileName(file.Path);
         if (Path.GetExtension(name) == ".mo")

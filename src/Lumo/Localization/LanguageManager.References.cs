@@ -9,6 +9,9 @@ public sealed partial class LanguageManager
     private readonly OrderedDictionary<LanguagePackReference, LanguagePackMetadata> languagePackMetadatas = [];
     private readonly List<LanguagePackReference> enabledLanguagePacks = [];
 
+    // What is in the way when the list is saved the next time.
+    private bool isListUnreadable;
+
     public string externalLangaugePackDir = "language_packs";
     public string enabledPackListFileName = "language_packs.json";
 
@@ -107,6 +110,7 @@ public sealed partial class LanguageManager
         }
         catch (Exception exception)
         {
+            isListUnreadable = true;
             Log.LogError($"读取启用的语言包列表失败：{exception}");
         }
         if (!enabledLanguagePacks.Contains(builtinLanguagePackRef))
@@ -119,7 +123,10 @@ public sealed partial class LanguageManager
             return;
         try
         {
-            File.WriteAllText(path, JsonSerializer.Serialize(new EnabledLanguagePackList { enabled = [.. enabledLanguagePacks.Select(reference => reference.GetKey())] }));
+            if (isListUnreadable)
+                Log.LogWarning($"The list of language packs that could not be read is kept as {Files.DataFolder.KeepAside(DataFolder!, path)}.");
+            isListUnreadable = false;
+            SerializeHelper.Write(path, JsonSerializer.Serialize(new EnabledLanguagePackList { enabled = [.. enabledLanguagePacks.Select(reference => reference.GetKey())] }));
         }
         catch (Exception exception)
         {

@@ -7,6 +7,10 @@ namespace Lumo.Managers;
 public sealed partial class MainManager : Component
 {
     private const string SAVING_FAILED = "进度没有保存下来。请看看磁盘是不是满了：\n{0}";
+    private const string SAVING_OPTIONS_FAILED = "设置没有保存下来。请看看磁盘是不是满了：\n{0}";
+    private const string BACKUP_LOADED = "{0}最新的存档已经损坏，游戏会从之前的一份继续。损坏的存档保留在这里：\n{1}";
+    private const string STAY = "留下";
+    private const string LEAVE_WITHOUT_SAVING = "不保存并退出";
 
     private bool initialized;
     private bool hasFocus = true;
@@ -23,7 +27,7 @@ public sealed partial class MainManager : Component
         Game = new GlobalGame(this);
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
-        FileManager = new FileManager();
+        FileManager = new FileManager(Program.Disk);
         LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Resources = ResourceManager };
         Translations.Provider = new LanguageProvider(LanguageManager);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
@@ -108,12 +112,27 @@ public sealed partial class MainManager : Component
         PerformanceManager = Find<PerformanceManager>();
         scene = Object.GetInChildren<MainSceneController>(true);
         SaveManager.OnAchievementsEarned += achievements => scene?.ShowAchievementEarnTips(achievements);
-        SaveManager.OnSavingFailed += problem => scene?.ShowDialogMessage(
-            LanguageManager.GetText(MainSceneController.ERROR), LanguageManager.GetText(SAVING_FAILED, problem));
+        SaveManager.OnSavingFailed += problem => scene?.Tell(LanguageManager.GetText(SAVING_FAILED, problem));
+        SaveManager.OnBackupLoaded += (user, files) => scene?.Tell(LanguageManager.GetText(BACKUP_LOADED, user, files));
+        OptionsManager.OnSavingFailed += problem => scene?.Tell(LanguageManager.GetText(SAVING_OPTIONS_FAILED, problem));
+        Program.Loop?.Quitting = SaveAndLeave;
     }
 
-    // The player may not come back.
     protected override void OnDestroy() => SaveManager.SaveToFile();
+
+    // As long as there is a scene to tell of a failure.
+    private bool SaveAndLeave()
+    {
+        if (scene is null || SaveManager.TrySaveToFile() is not { } problem)
+            return true;
+        string[] answers = [LanguageManager.GetText(STAY), LanguageManager.GetText(LEAVE_WITHOUT_SAVING)];
+        scene.ShowDialog(LanguageManager.GetText(MainSceneController.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
+        {
+            if (answer == 1)
+                Program.Loop!.Quit();
+        });
+        return false;
+    }
 
     protected override void OnFrame(float deltaTime)
     {

@@ -6,7 +6,7 @@ public sealed partial class StageMeta
     public required string ID { get; init; }
     public required string Name { get; init; }
     public int DayNumber { get; private init; }
-    /// <summary>"normal" and "endless" stages are made of their documents alone, others have a class.</summary>
+    /// <summary>Its kind, one of <see cref="StageTypes"/>, as maps and lists show it. Of those without a class, only "normal" and "endless" ones can be made.</summary>
     public required string Type { get; init; }
     public XMLConditionList? UnlockConditions { get; private init; }
     public float StartEnergy { get; private init; }

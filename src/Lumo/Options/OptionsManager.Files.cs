@@ -10,6 +10,10 @@ public sealed partial class OptionsManager
 
     // What is in the way when the options are saved the next time.
     private bool isFileUnreadable;
+    private bool isSavingBroken;
+
+    /// <summary>The options are not on disk. Raised once until saving works again, with what went wrong.</summary>
+    public event Action<string>? OnSavingFailed;
 
     public string GetOptionsFilePath() => Path.Combine(dataFolder, "options.json");
 
@@ -62,12 +66,15 @@ public sealed partial class OptionsManager
                 writer.WriteLine(SerializeHelper.ToBson(options.ToSerializable()));
             }
             file.Commit();
-            isFileUnreadable = false;
+            isFileUnreadable = isSavingBroken = false;
             return true;
         }
         catch (Exception exception)
         {
             Log.LogError($"保存设置文件失败：{exception}");
+            if (!isSavingBroken)
+                OnSavingFailed?.Invoke(exception.Message);
+            isSavingBroken = true;
             return false;
         }
     }

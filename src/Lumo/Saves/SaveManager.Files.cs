@@ -20,6 +20,15 @@ public sealed partial class SaveManager
     /// <summary>Writes the current profile's progress in every mod. A failure is logged and told the player, never thrown: rules call this.</summary>
     public void SaveToFile()
     {
+        var problem = TrySaveToFile();
+        if (problem is not null && !isSavingBroken)
+            OnSavingFailed?.Invoke(problem);
+        isSavingBroken = problem is not null;
+    }
+
+    /// <summary>As <see cref="SaveToFile"/>, but gives what went wrong to the caller; null when all is on the disk.</summary>
+    public string? TrySaveToFile()
+    {
         var time = TakePlayTime();
         var failures = new List<string>();
         foreach (var mod in getMods())
@@ -34,9 +43,7 @@ public sealed partial class SaveManager
                 failures.Add(exception.Message);
             }
         }
-        if (failures.Count > 0 && !isSavingBroken)
-            OnSavingFailed?.Invoke(string.Join('\n', failures));
-        isSavingBroken = failures.Count > 0;
+        return failures.Count > 0 ? string.Join('\n', failures) : null;
     }
 
     public void SaveCurrentModData(string nsp, long milliseconds)
@@ -115,6 +122,8 @@ public sealed partial class SaveManager
                 var data = mod.LoadSaveData(files.ReadStringFile(path));
                 if (i > 0)
                     Log.LogWarning($"用户{userIndex}的MOD{mod.Namespace}的存档将以第{i}份备份开始游戏。");
+                if (unreadable.Count > 0)
+                    OnBackupLoaded?.Invoke(GetUserName(userIndex) ?? string.Empty, KeepAside(unreadable));
                 return data;
             }
             catch (Exception exception)
@@ -124,16 +133,24 @@ public sealed partial class SaveManager
             }
         }
         if (unreadable.Count > 0)
-            throw KeepUnreadable(userIndex, mod.Namespace, unreadable);
+            throw new InvalidDataException($"No save of user {userIndex} in {mod.Namespace} can be read. They are kept as {KeepAside(unreadable)}.");
         Log.LogWarning($"无法读取用户{userIndex}的MOD{mod.Namespace}的存档或任何备份，创建一个新存档。");
         return mod.CreateSaveData();
     }
 
-    private InvalidDataException KeepUnreadable(int userIndex, string nsp, List<string> paths)
+    // Newer backups would soon push them out, and somebody may still mend them.
+    private string KeepAside(List<string> paths) => string.Join('\n', paths.ConvertAll(path =>
     {
-        var copies = paths.ConvertAll(path => DataFolder.KeepAside(dataFolder, path, files.Disk));
-        return new InvalidDataException($"No save of user {userIndex} in {nsp} can be read. They are kept as {string.Join(", ", copies)}.");
-    }
+        try
+        {
+            return DataFolder.KeepAside(dataFolder, path, files.Disk);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.LogException(exception);
+            return path;
+        }
+    }));
 
     private IModLogic? GetMod(string nsp) => getMods().FirstOrDefault(mod => mod.Namespace == nsp);
 }

@@ -30,7 +30,7 @@ public sealed partial class SaveManager
     {
         if (!File.Exists(path))
             return null;
-        using var archive = ZipFile.OpenRead(path);
+        using var archive = ZipArchiveHelper.OpenRead(path);
         return archive.GetEntry(USER_DATA_PACK_METADATA_ENTRY_NAME) is { } entry
             ? UserDataPackMetadata.FromSerializable(SerializeHelper.FromBson<SerializableUserDataPackMetadata>(ZipArchiveHelper.ReadString(entry, Encoding.UTF8)))
             : null;
@@ -41,9 +41,10 @@ public sealed partial class SaveManager
     {
         if (userIndex < 0 || !File.Exists(path))
             return;
-        DeleteUserSaveData(userIndex);
-        using (var archive = ZipFile.OpenRead(path))
+        // Opened first: what cannot be read replaces nothing.
+        using (var archive = ZipArchiveHelper.OpenRead(path))
         {
+            DeleteUserSaveData(userIndex);
             foreach (var entry in archive.Entries)
             {
                 if (GetPackTarget(GetUserSaveDataDirectory(userIndex), entry) is not { } target)

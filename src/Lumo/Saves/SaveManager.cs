@@ -37,6 +37,11 @@ public sealed partial class SaveManager : IGlobalSaveData
     /// <summary>The player's progress is not on disk. Raised once until saving works again, with what went wrong.</summary>
     public event Action<string>? OnSavingFailed;
 
+    /// <summary>
+    /// Something of a profile was damaged, and what was saved before it is played: the profile's name, and where the damaged files are kept.
+    /// </summary>
+    public event Action<string, string>? OnBackupLoaded;
+
     /// <summary>Newly earned, in the order of the documents.</summary>
     public event Action<NamespaceID[]>? OnAchievementsEarned;
 

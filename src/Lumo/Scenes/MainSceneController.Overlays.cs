@@ -70,6 +70,7 @@ public sealed partial class MainSceneController
 
     protected override void OnFrame(float deltaTime)
     {
+        ShowNotices();
         UpdateTooltip();
         UpdateDebugConsole();
     }

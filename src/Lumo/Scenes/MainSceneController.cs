@@ -37,8 +37,13 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     /// <summary>The page that was shown last; none after all were hidden.</summary>
     public MainScenePageType CurrentPage => currentPage;
 
-    /// <summary>To be called once the game is ready.</summary>
-    public void Init() => achievementHint.Object.Active = true;
+    /// <summary>To be called once the game is ready, and with it the player's layout.</summary>
+    public void Init()
+    {
+        achievementHint.Object.Active = true;
+        foreach (var limiter in Object.GetAllInChildren<CameraLimiter>())
+            limiter.UpdateCamera();
+    }
 
     /// <summary>Shows a page and hides all others.</summary>
     public void DisplayPage(MainScenePageType type)
@@ -133,6 +138,9 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public void GotoStore(Action? backAction, bool showTalks) => DisplayStore(backAction, showTalks);
     public Task GotoLevelRoutine() => GotoLevelSceneAsync();
     public Task GotoChapterTransitionRoutine(NamespaceID chapterID, bool end) => DisplayChapterTransitionAsync(chapterID, end);
+
+    /// <summary>Whether something that the options opened lies over everything: the keys, or the credits.</summary>
+    public bool HasPanel() => keybinding.Object.Active || credits.Object.Active;
     public void OpenCreditsPanel() => ShowCredits();
     public void OpenKeybindingPanel() => ShowKeybinding();
 

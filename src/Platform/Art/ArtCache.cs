@@ -10,8 +10,7 @@ namespace Lumo.Platform.Art;
 internal sealed partial class ArtCache(ArtSource source, string folder, float scale, float grid)
 {
     // Raise it when the way of inking or of keeping changes without a change in the style.
-    private const int Recipe = 2;
-    private const int MostPictures = 10000;
+    private const int Recipe = 3;
 
     [GeneratedRegex("""(?:copy|href|wear)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Reference { get; }
@@ -24,74 +23,52 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
     /// <summary>The pictures of a folder of drawings, if they were kept and nothing changed since. Large ones are read when they are wanted.</summary>
     public IReadOnlyList<ArtPiece>? Load(string subject, IReadOnlyList<string> names)
     {
-        try
-        {
-            var path = FileOf(subject, names);
-            using var file = File.OpenRead(path);
-            using var reader = new BinaryReader(file, Encoding.UTF8);
-            var pieces = new ArtPiece[Checked(reader.ReadInt32(), MostPictures)];
-            for (var i = 0; i < pieces.Length; i++)
-            {
-                var (name, index) = (reader.ReadString(), reader.ReadInt32());
-                var size = new Vector2Int(Checked(reader.ReadInt32(), 1 << 14), Checked(reader.ReadInt32(), 1 << 14));
-                var joint = new Vector2(reader.ReadSingle(), reader.ReadSingle());
-                var border = new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
-                var length = reader.ReadInt32();
-                var start = file.Position;
-                Func<Picture> load;
-                if (ArtLibrary.StandsAlone(size))
-                    load = () => ReadLater(path, start, size) ?? Drawing.Render(source, name, scale, grid)[index].Picture;
-                else
-                {
-                    var picture = Read(file, size);
-                    load = () => picture;
-                }
-                pieces[i] = new(name, index, size, joint, border, load);
-                file.Position = start + length;
-            }
-            return pieces;
-        }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
+        var path = FileOf(subject, names);
+        using var file = CacheFile.Open(path);
+        if (file is null)
             return null;
+        using var reader = new BinaryReader(file, Encoding.UTF8);
+        var pieces = new ArtPiece[reader.ReadInt32()];
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            var (name, index) = (reader.ReadString(), reader.ReadInt32());
+            var size = new Vector2Int(reader.ReadInt32(), reader.ReadInt32());
+            var joint = new Vector2(reader.ReadSingle(), reader.ReadSingle());
+            var border = new Vector4(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+            var length = reader.ReadInt32();
+            var start = file.Position;
+            Func<Picture> load;
+            if (ArtLibrary.StandsAlone(size))
+                load = () => ReadLater(path, start, size) ?? Drawing.Render(source, name, scale, grid)[index].Picture;
+            else
+            {
+                var picture = Read(file, size);
+                load = () => picture;
+            }
+            pieces[i] = new(name, index, size, joint, border, load);
+            file.Position = start + length;
         }
+        return pieces;
     }
 
-    public void Save(string subject, IReadOnlyList<string> names, IReadOnlyList<DrawnPicture> pictures)
+    public void Save(string subject, IReadOnlyList<string> names, IReadOnlyList<DrawnPicture> pictures) => CacheFile.Save(FileOf(subject, names), Prefix(subject), file =>
     {
-        try
+        using var writer = new BinaryWriter(file, Encoding.UTF8, leaveOpen: true);
+        writer.Write(pictures.Count);
+        foreach (var (name, index, picture, joint, border) in pictures)
         {
-            Directory.CreateDirectory(folder);
-            var path = FileOf(subject, names);
-            var aside = $"{path}.{Guid.NewGuid():N}";
-            using (var file = File.Create(aside))
-            using (var writer = new BinaryWriter(file, Encoding.UTF8))
-            {
-                writer.Write(pictures.Count);
-                foreach (var (name, index, picture, joint, border) in pictures)
-                {
-                    writer.Write(name);
-                    writer.Write(index);
-                    writer.Write(picture.Width);
-                    writer.Write(picture.Height);
-                    foreach (var number in (ReadOnlySpan<float>)[joint.X, joint.Y, border.X, border.Y, border.Z, border.W])
-                        writer.Write(number);
-                    // Each by itself, so that it can be read alone.
-                    var packed = Pack(picture);
-                    writer.Write((int)packed.Length);
-                    packed.WriteTo(file);
-                }
-            }
-            File.Move(aside, path, true);
-            foreach (var old in Directory.EnumerateFiles(folder, Prefix(subject) + "*.art").Where(f => f != path))
-                File.Delete(old);
+            writer.Write(name);
+            writer.Write(index);
+            writer.Write(picture.Width);
+            writer.Write(picture.Height);
+            foreach (var number in (ReadOnlySpan<float>)[joint.X, joint.Y, border.X, border.Y, border.Z, border.W])
+                writer.Write(number);
+            // Each by itself, so that it can be read alone.
+            var packed = Pack(picture);
+            writer.Write((int)packed.Length);
+            packed.WriteTo(file);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            // The next start draws again; nothing else is lost.
-            Log.LogWarning($"Finished pictures could not be kept in {folder}: {e.Message}");
-        }
-    }
+    });
 
     private static MemoryStream Pack(Picture picture)
     {
@@ -153,6 +130,4 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
         foreach (Match reference in Reference.Matches(text))
             Append(hash, reference.Groups[1].Value, seen);
     }
-
-    private static int Checked(int number, int most) => number >= 0 && number <= most ? number : throw new InvalidDataException();
 }

@@ -9,8 +9,7 @@ namespace Lumo.Platform.Sounds;
 internal sealed class AudioCache(string folder)
 {
     // Raise it when descriptions sound different than before.
-    private const int Recipe = 1;
-    private const int MostBytes = 1 << 28;
+    private const int Recipe = 3;
 
     public static string DefaultFolder => Path.Combine(Path.GetDirectoryName(ArtCache.DefaultFolder)!, "sound");
 
@@ -18,44 +17,20 @@ internal sealed class AudioCache(string folder)
 
     public AudioClip? Load(string source, string name)
     {
-        try
-        {
-            using var file = File.OpenRead(FileOf(source, name));
-            var channels = file.ReadByte();
-            if (channels is not (1 or 2) || file.Length > MostBytes || (file.Length - 1) % (channels * 2) != 0)
-                return null;
-            var data = new short[(file.Length - 1) / 2];
-            file.ReadExactly(MemoryMarshal.AsBytes(data.AsSpan()));
-            return new(name, channels, data);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
+        using var file = CacheFile.Open(FileOf(source, name));
+        if (file is null)
             return null;
-        }
+        var channels = file.ReadByte();
+        var data = new short[(file.Length - file.Position) / sizeof(short)];
+        file.ReadExactly(MemoryMarshal.AsBytes(data.AsSpan()));
+        return new(name, channels, data);
     }
 
-    public void Save(string source, AudioClip clip)
+    public void Save(string source, AudioClip clip) => CacheFile.Save(FileOf(source, clip.Name), Prefix(clip.Name), file =>
     {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            var path = FileOf(source, clip.Name);
-            var aside = $"{path}.{Guid.NewGuid():N}";
-            using (var file = File.Create(aside))
-            {
-                file.WriteByte((byte)clip.Channels);
-                file.Write(MemoryMarshal.AsBytes(clip.Data.AsSpan()));
-            }
-            File.Move(aside, path, true);
-            foreach (var old in Directory.EnumerateFiles(folder, Prefix(clip.Name) + "*.pcm").Where(f => f != path))
-                File.Delete(old);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            // The next start works it out again; nothing else is lost.
-            Log.LogWarning($"Finished sounds could not be kept in {folder}: {e.Message}");
-        }
-    }
+        file.WriteByte((byte)clip.Channels);
+        file.Write(MemoryMarshal.AsBytes(clip.Data.AsSpan()));
+    });
 
     private static string Prefix(string name) => name.Replace('/', '.') + "@";
 

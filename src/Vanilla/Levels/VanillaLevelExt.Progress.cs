@@ -4,6 +4,8 @@ namespace Lumo.Vanilla.Levels;
 public static partial class VanillaLevelExt
 {
     private const float CART_X_INTERVAL = 20;
+    private const int TIP_PRIORITY = 100;
+    private const int TIP_TIME = 150;
 
     /// <summary>Gives each lane without a waiting cart a new one.</summary>
     public static void RefreshCarts(this LevelEngine level)
@@ -31,6 +33,9 @@ public static partial class VanillaLevelExt
             level.GameOver(GameOverTypes.ENEMY, killer, null);
     }
 
+    /// <summary>One line for who plays a stage with rules of its own, as it starts.</summary>
+    public static void ShowTip(this LevelEngine level, string text) => level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, text, TIP_PRIORITY, TIP_TIME);
+
     /// <summary>After the last wave: once nobody is left, the reward drops where the last enemy was.</summary>
     public static void CheckClearUpdate(this LevelEngine level)
     {
@@ -42,7 +47,9 @@ public static partial class VanillaLevelExt
 
         if (!level.HasNoAliveEnemy() || level.IsAllEnemiesCleared())
             return;
-        level.PostWaveFinished(level.CurrentWave);
+        // Before a boss comes, its stage has counted the last wave already.
+        if (level.WaveState != VanillaLevelStates.STATE_AFTER_BOSS)
+            level.PostWaveFinished(level.CurrentWave);
         level.SetNoEnergy(true);
         level.SetAllEnemiesCleared(true);
         ClearPickup.Produce(level, level.GetClearPickupPosition(), null);

@@ -39,6 +39,13 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void LeaveNothingBehindOnAFullDisk()
+    {
+        Assert.False(SerializeHelper.Write(path, TEXT, new FullDisk()));
+        Assert.Equal([], Directory.GetFiles(folder.Path));
+    }
+
+    [Fact]
     public void AreReplacedOnlyOnceTheyAreWhole()
     {
         SerializeHelper.Write(path, TEXT);
@@ -73,7 +80,7 @@ public sealed class SaveFileTests : IDisposable
         using (var file = new GZipStream(File.Create(path), CompressionLevel.Fastest))
         {
             var chunk = new byte[1 << 20];
-            for (var i = 0; i < 100; i++)
+            for (var i = 0; i < 17; i++)
                 file.Write(chunk);
         }
 
@@ -90,4 +97,21 @@ public sealed class SaveFileTests : IDisposable
 
     private bool Write(string text, bool compressed) =>
         compressed ? SerializeHelper.WriteCompressedStringFile(path, text) : SerializeHelper.Write(path, text);
+
+    private sealed class FullDisk : Disk
+    {
+        public override FileStream Create(string path) => new FullFile(path);
+        public override void Flush(FileStream file) => throw new IOException("No space left on device");
+    }
+
+    // What it holds back is written when it closes.
+    private sealed class FullFile(string path) : FileStream(path, FileMode.Create)
+    {
+        protected override void Dispose(bool disposing)
+        {
+            base.Dispose(disposing);
+            if (disposing)
+                throw new IOException("No space left on device");
+        }
+    }
 }

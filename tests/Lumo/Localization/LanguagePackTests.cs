@@ -42,6 +42,49 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
+    public async Task AListThatCannotBeReadIsKept()
+    {
+        var path = Path.Combine(folder, "language_packs.json");
+        File.WriteAllText(path, """{"enabled":["mine.zip","bui""");
+        using var languages = await Start();
+        Assert.Equal("""{"enabled":["builtin*"]}""", File.ReadAllText(path));
+        Assert.EndsWith("bui", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(folder, "unreadable")))));
+    }
+
+    [Fact]
+    public async Task TheListStaysWhenItCannotBeWritten()
+    {
+        WritePack("mine.zip", "Yep");
+        var path = Path.Combine(folder, "language_packs.json");
+        File.WriteAllText(path, """{"enabled":["mine.zip","gone.zip"]}""");
+        // Somebody stands where the new one is written aside.
+        Directory.CreateDirectory(path + ".writing");
+        using var languages = await Start();
+        Assert.Contains("gone", File.ReadAllText(path));
+    }
+
+    [Fact]
+    public async Task APictureIsReadOnceHoweverOftenAPackNamesIt()
+    {
+        WritePack("mine.zip", "Yep");
+        using (var archive = ZipFile.Open(Path.Combine(folder, "language_packs/mine.zip"), ZipArchiveMode.Update))
+        {
+            using (var picture = archive.CreateEntry("assets/lumo/en-US/sprites/large.png").Open())
+                picture.Write(new Picture(1024, 1024).EncodePng());
+            using var manifest = new StreamWriter(archive.CreateEntry("assets/lumo/en-US/sprite_manifest.json").Open());
+            manifest.Write($$"""{"sprites":[{{string.Join(',', Enumerable.Range(0, 100).Select(i => $$"""{"name":"s{{i}}","texture":"large.png"}"""))}}]}""");
+        }
+        using var content = new SmallContent();
+        using var languages = await Start(content.Main.ResourceManager);
+        var mine = languages.GetAllLanguagePackReferences().Single(pack => !pack.IsBuiltin);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var pack = await mine.LoadLanguagePack(languages);
+        Assert.Equal(100, pack!.GetLanguageAssets("en-US")!.Sprites.Count);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 1 << 22, 1 << 25);
+    }
+
+    [Fact]
     public async Task PacksTravelAsZipFiles()
     {
         WritePack("mine.zip", "Yep");
@@ -60,13 +103,13 @@ public sealed class LanguagePackTests : IDisposable
         Assert.False(languages.DeleteLanguagePack(languages.GetAllLanguagePackReferences()[0]));
     }
 
-    private async Task<LanguageManager> Start()
+    private async Task<LanguageManager> Start(ResourceManager? resources = null)
     {
         var texts = Path.Combine(folder, "texts/en-US");
         Directory.CreateDirectory(texts);
         File.WriteAllText(Path.Combine(texts, "a.po"), "msgid \"是\"\nmsgstr \"Yes\"\n");
         var bytes = (byte[])Assert.Single(new LanguageFiles(Path.Combine(folder, "texts")).FindAssets()).Load();
-        var languages = new LanguageManager(_ => null, () => "en-US") { DataFolder = folder, LoadBuiltin = () => Task.FromResult<byte[]?>(bytes) };
+        var languages = new LanguageManager(_ => null, () => "en-US") { DataFolder = folder, Resources = resources, LoadBuiltin = () => Task.FromResult<byte[]?>(bytes) };
         await languages.InitLanguagePacks();
         return languages;
     }

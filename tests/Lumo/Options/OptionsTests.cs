@@ -32,6 +32,18 @@ public sealed class OptionsTests : IDisposable
     }
 
     [Fact]
+    public void TellOnceThatTheyAreNotSaved()
+    {
+        var options = Start();
+        var told = 0;
+        options.OnSavingFailed += _ => told++;
+        Directory.CreateDirectory(options.GetOptionsFilePath());
+        options.SaveOptions();
+        options.SaveOptions();
+        Assert.Equal(1, told);
+    }
+
+    [Fact]
     public void KnowTheirDefaultsOnlyFromTheDocuments()
     {
         documents.AreRead = false;

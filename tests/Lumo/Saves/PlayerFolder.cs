@@ -16,10 +16,13 @@ internal sealed class PlayerFolder : IDisposable
 
     public SaveManager Start(Disk? disk = null)
     {
-        var saves = new SaveManager(Path, new FileManager(disk), Unlocks, Mods, Clock);
+        var saves = Create(disk);
         saves.Load();
         return saves;
     }
+
+    /// <summary>As <see cref="Start"/>, but nothing is loaded yet.</summary>
+    public SaveManager Create(Disk? disk = null) => new(Path, new FileManager(disk), Unlocks, Mods, Clock);
 
     /// <summary>Makes profiles, each with as much money as its place, counted from 1.</summary>
     public void AddUsers(params string[] names)

@@ -31,6 +31,34 @@ public sealed class ProfilePackTests : IDisposable
     }
 
     [Fact]
+    public void A_small_pack_does_not_fill_the_disk()
+    {
+        player.AddUsers("Ann");
+        var saves = player.Start();
+        using (var archive = ZipFile.Open(Pack, ZipArchiveMode.Create))
+        {
+            var zeros = new byte[1 << 25];
+            for (var i = 0; i < 3; i++)
+            {
+                using var entry = archive.CreateEntry($"userdata/lumo/{i}.dat", CompressionLevel.Fastest).Open();
+                entry.Write(zeros);
+            }
+        }
+
+        Assert.Throws<InvalidDataException>(() => saves.ImportUserDataPack("Eve", 0, Pack));
+        Assert.Equal(1, player.Start().GetMoney());
+    }
+
+    [Fact]
+    public void Nobody_has_a_name_without_an_end()
+    {
+        player.AddUsers(new string('A', 1000));
+        var saves = player.Start();
+        saves.ExportUserDataPack(0, Pack);
+        Assert.Null(saves.ImportUserDataPackMetadata(Pack));
+    }
+
+    [Fact]
     public void Nothing_lands_outside_the_profile()
     {
         player.AddUsers("Ann");

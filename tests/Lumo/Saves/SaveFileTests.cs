@@ -38,6 +38,23 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void ADamagedSaveIsToldAndKept()
+    {
+        player.AddUsers("Ann");
+        SaveTimes(player.Start(), 2);
+        player.Damage(FOLDER + "user.dat");
+        var damaged = File.ReadAllBytes(player.File(FOLDER + "user.dat"));
+
+        var saves = player.Create();
+        (string User, string File)? told = null;
+        saves.OnBackupLoaded += (user, file) => told = (user, file);
+        saves.Load();
+        SaveTimes(saves, 12);
+        Assert.Equal("Ann", told?.User);
+        Assert.Equal(damaged, File.ReadAllBytes(told!.Value.File));
+    }
+
+    [Fact]
     public void ASaveThatCannotBeReadBackReplacesNothing()
     {
         var mod = new PickyMod();

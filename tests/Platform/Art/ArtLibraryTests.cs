@@ -119,6 +119,28 @@ public sealed class ArtLibraryTests : IDisposable
         Assert.Equal(2, Directory.GetFiles(cache).Length);
     }
 
+    [Theory]
+    [InlineData(36, 1)]
+    [InlineData(-1, 1)]
+    [InlineData(0, int.MaxValue)]
+    public void KeptPicturesThatWereDamagedAreDrawnAnew(int start, int length)
+    {
+        Shown("lamp/body");
+        var kept = Directory.GetFiles(cache).ToDictionary(file => file, File.ReadAllBytes);
+        foreach (var (file, bytes) in kept)
+        {
+            var damaged = bytes.ToArray();
+            var from = start < 0 ? damaged.Length + start : start;
+            foreach (ref var value in damaged.AsSpan(from, Math.Min(length, damaged.Length - from)))
+                value = length > 1 ? (byte)0 : (byte)~value;
+            File.WriteAllBytes(file, damaged);
+        }
+
+        Assert.Equal(Color.Red, Shown("lamp/body"));
+        Assert.Equal(Color.Blue, Shown("night/lamp"));
+        Assert.All(kept, file => Assert.Equal(file.Value, File.ReadAllBytes(file.Key)));
+    }
+
     [Fact]
     public void BrokenAndMissingPicturesShowAStandInAndOneLine()
     {

@@ -71,6 +71,10 @@ public sealed class AudioLibraryTests : IDisposable
         var first = Load("sounds/hiss", text, cache).Find("sounds/hiss")!;
         var file = Assert.Single(Directory.GetFiles(cache));
         Assert.Equal(first.Data, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
+        var bytes = File.ReadAllBytes(file);
+        File.WriteAllBytes(file, new byte[bytes.Length]);
+        Assert.Equal(first.Data, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
+        Assert.Equal(bytes, File.ReadAllBytes(file));
         Load("sounds/hiss", text.Replace("0.1", "0.2"), cache).Find("sounds/hiss");
         Assert.NotEqual(file, Assert.Single(Directory.GetFiles(cache)));
     }

@@ -6,13 +6,19 @@ namespace Lumo.Bench.Stages;
 internal static class StageTable
 {
     private const int SEEDS = 10;
-    private const int CHAPTER_SEEDS = 4;
+    private const int POWER_SEEDS = 4;
 
     /// <summary>The beginning of the game.</summary>
     public static void Print(string[] names) => Print(Match.Beginning.Concat(Match.Later), names, SEEDS);
 
-    /// <summary>The chapters after the first, to their ends.</summary>
-    public static void PrintChapters(string[] names) => Print(Story.Chapters.Skip(1).SelectMany(Story.GetDays), names, CHAPTER_SEEDS);
+    /// <summary>All chapters to their ends, some rounds of what never ends, and the bosses' revenges.</summary>
+    public static void PrintChapters(string[] names) => Print(
+        [
+            .. Story.Chapters.SelectMany(Story.GetDays),
+            .. Story.Chapters.Select(static chapter => VanillaStageID.Get(chapter.Path + "_endless")),
+            .. Story.Arcade.Where(static stage => FullGame.Find<StageDefinition>(stage)!.GetStageType() == StageTypes.TYPE_BOSS),
+        ],
+        names, SEEDS);
 
     /// <summary>One stage with waves of different strength, to find out which it needs.</summary>
     public static void PrintPowers(NamespaceID stage, IEnumerable<float> powers)
@@ -21,7 +27,7 @@ internal static class StageTable
         foreach (var power in powers)
         {
             FullGame.Find<StageDefinition>(stage)!.SetSpawnPointPower(power);
-            PrintRow($"{stage.Path} {power}", Play(stage, CHAPTER_SEEDS, true), []);
+            PrintRow($"{stage.Path} {power}", Play(stage, POWER_SEEDS, true), []);
         }
     }
 
@@ -39,6 +45,8 @@ internal static class StageTable
         $"{name,-20} {careful.Count(o => o.Won),2}/{careful.Length,-2} {idle.Count(o => o.Won),2}/{idle.Length,-2} {careful.Average(o => o.Seconds) / 60,8:0.0} "
         + $"{careful.Average(o => o.Waves),6:0.0} {careful.Average(o => o.Carts),6:0.0} {careful.Average(o => o.Losses),6:0.0} "
         + $"{careful.Average(o => o.LastLosses),6:0.0} {careful.Average(o => o.LastDistance),8:0.0} {careful.Average(o => o.Crowd),6:0.0}"
+        + string.Concat(careful.SelectMany(static o => o.Bosses).GroupBy(static fight => fight.Boss)
+            .Select(static fights => $"  {fights.Key.Path} {fights.Min(static fight => fight.Seconds) / 60:0.0} to {fights.Max(static fight => fight.Seconds) / 60:0.0} min"))
         + string.Concat(careful.Select((o, i) => o.Won ? "" : $"  {i + 1} {(o.Lost ? "lost to" : "stuck with")} {o.Winner?.Path}")));
 
     private static Outcome[] Play(NamespaceID stage, int seeds, bool careful) =>

@@ -11,6 +11,13 @@ public class Castle(string nsp, string name) : AreaDefinition(nsp, name)
     private const float LEFT_SLOPE_END = 660;
     private const float RIGHT_SLOPE_START = 1060;
 
+    public override void PrepareForBattle(LevelEngine level)
+    {
+        base.PrepareForBattle(level);
+        if (level.StageID == VanillaStageID.castle1)
+            level.ShowTip(VanillaStrings.ADVICE_SLOPES);
+    }
+
     public override void PostHugeWaveEvent(LevelEngine level)
     {
         base.PostHugeWaveEvent(level);

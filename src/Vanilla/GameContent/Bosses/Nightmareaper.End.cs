@@ -19,6 +19,7 @@ public partial class Nightmareaper
         {
             base.OnEnter(machine, entity);
             machine.GetSubStateTimer(entity).ResetTime(START_TIME);
+            entity.Velocity = Vector3.Zero;
             entity.PlaySound(VanillaSoundID.nightmareaperRage);
             entity.SetAnimationBool("FlapWing", false);
             entity.SetAnimationBool("Shake", true);

@@ -59,7 +59,12 @@ public partial class Nightmareaper : BossBehaviour
     }
 
     public static void Appear(Entity boss) => stateMachine.StartState(boss, STATE_APPEAR);
-    public static void Enrage(Entity boss) => stateMachine.StartState(boss, STATE_ENRAGE);
+
+    public static void Enrage(Entity boss)
+    {
+        if (!boss.IsDead)
+            stateMachine.StartState(boss, STATE_ENRAGE);
+    }
 
     /// <summary>All reapers share one countdown and one pair of walls.</summary>
     public static void CheckTimerAndWallsCreation(Entity boss)

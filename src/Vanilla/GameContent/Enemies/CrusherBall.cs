@@ -14,7 +14,7 @@ public class CrusherBall(string nsp, string name) : EntityBehaviourDefinition(ns
     {
         base.PostCollision(collision, state);
         var other = collision.Other;
-        if (state == EntityCollisionHelper.STATE_EXIT || !collision.Collider.IsForMain() || !collision.Entity.IsHostile(other))
+        if (state == EntityCollisionHelper.STATE_EXIT || collision.Entity.IsDead || !collision.Collider.IsForMain() || !collision.Entity.IsHostile(other))
             return;
         if (other.Type == EntityTypes.CART)
         {

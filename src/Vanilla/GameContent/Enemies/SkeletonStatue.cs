@@ -84,7 +84,7 @@ public class SkeletonStatue_Death(string nsp, string name) : EnemyDeathDisappear
 public class SkeletonStatue_StateBehaviour(string nsp, string name) : EnemyStateBehaviour(nsp, name)
 {
     protected override int GetPassiveState(Entity enemy) =>
-        SkeletonStatue.IsReviving(enemy) ? SkeletonStatue.STATE_REVIVING : base.GetPassiveState(enemy);
+        SkeletonStatue.IsReviving(enemy) && !enemy.IsDead ? SkeletonStatue.STATE_REVIVING : base.GetPassiveState(enemy);
 
     protected override int GetActiveState(Entity enemy) =>
         enemy.HasBuff<StoneEyeSlowingBuff>() ? LogicEnemyStates.IDLE : base.GetActiveState(enemy);

@@ -31,7 +31,7 @@ public class HellPlanet : EntityBehaviourDefinition
         }
 
         // Whoever is circled must not vanish before its moons.
-        SetNoDestroyOutsideLawn(entity, entity.GetChildren().Length > 0);
+        SetNoDestroyOutsideLawn(entity, Array.Exists(entity.GetChildren(), static moon => moon.Exists()));
     }
 
     public static bool NoDestroyOutsideLawn(Entity entity) => entity.GetBehaviourField(PROP_NO_DESTROY_OUTSIDE_LAWN);

@@ -34,6 +34,7 @@ public class BreakoutStage : StageDefinition
         level.SetPickaxeActive(false);
         level.SetStarshardActive(false);
         level.SetTriggerActive(false);
+        level.ShowTip(VanillaStrings.ADVICE_BREAKOUT);
     }
 
     public override void OnUpdate(LevelEngine level)

@@ -55,7 +55,7 @@ public class DazizStageBehaviour : BossStageBehaviour
         level.WaveState = VanillaLevelStates.STATE_BOSS_FIGHT;
         var z = level.GetEntityLaneZ(level.GetMaxLaneCount() / 2);
         if (level.Spawn(VanillaBossID.daziz, new Vector3(BOSS_X, level.GetGroundY(BOSS_X, z), z), null) is { } boss)
-            Daziz.StartState(boss, Daziz.STATE_APPEAR);
+            Daziz.StartState(boss, Daziz.STATE_FRONTFLIP);
         level.PlayMusic(VanillaMusicID.daziz);
         level.SetProgressBarToBoss(VanillaProgressBarID.daziz);
         ResetFightWaveTimer(level);

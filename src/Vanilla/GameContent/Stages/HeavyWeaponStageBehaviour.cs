@@ -9,7 +9,6 @@ public partial class HeavyWeaponStageBehaviour : StageBehaviour
     public static readonly VanillaLevelPropertyMeta<EntityID> PROP_SNIPENSER_REFERENCE = new("snipenser_reference");
 
     private const int LIVES = 2;
-    private const int TIP_TIME = 150;
 
     public HeavyWeaponStageBehaviour(StageDefinition stageDef) : base(stageDef)
     {
@@ -58,10 +57,8 @@ public partial class HeavyWeaponStageBehaviour : StageBehaviour
 
     public static void ShowTip(LevelEngine level)
     {
-        if (Global.Input.GetActivePointerType() == PointerTypes.TOUCH)
-            level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, VanillaStrings.ADVICE_HEAVY_WEAPON_TOUCH, 100, TIP_TIME);
-        else
-            level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, VanillaStrings.ADVICE_HEAVY_WEAPON_MOUSE, 100, TIP_TIME);
+        var isTouch = Global.Input.GetActivePointerType() == PointerTypes.TOUCH;
+        level.ShowTip(isTouch ? VanillaStrings.ADVICE_HEAVY_WEAPON_TOUCH : VanillaStrings.ADVICE_HEAVY_WEAPON_MOUSE);
     }
 
     public static EntityID? GetSnipenserReference(LevelEngine level) => level.GetProperty(PROP_SNIPENSER_REFERENCE);

@@ -38,6 +38,7 @@ public abstract partial class IZombieBehaviour(StageDefinition stageDef) : Stage
         level.WaveState = STATE_NORMAL;
         if (GetCurrentLayout(level) is { } layoutID && level.Content.GetIZombieLayoutDefinition(layoutID) is { } layout)
             ReplaceBlueprints(level, layout);
+        level.ShowTip(VanillaStrings.ADVICE_PUZZLE_GOAL);
     }
 
     public override void Update(LevelEngine level)

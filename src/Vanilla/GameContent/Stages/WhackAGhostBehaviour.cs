@@ -20,6 +20,7 @@ public class WhackAGhostBehaviour(StageDefinition stageDef) : StageBehaviour(sta
     {
         base.Start(level);
         SetThunderTimer(level, new FrameTimer(THUNDER_INTERVAL));
+        level.ShowTip(VanillaStrings.ADVICE_WHACK_A_GHOST);
     }
 
     public override void Update(LevelEngine level)

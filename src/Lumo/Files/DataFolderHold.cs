@@ -1,0 +1,37 @@
+namespace Lumo.Files;
+
+/// <summary>
+/// Keeps other games away from a player's folder: each would write over the other's progress. The system lets go of it when the game
+/// ends, however that happens.
+/// </summary>
+public sealed class DataFolderHold : IDisposable
+{
+    private const string FILE_NAME = "lumo.lock";
+
+    private readonly FileStream file;
+
+    private DataFolderHold(FileStream file) => this.file = file;
+
+    /// <summary>Null when another game has the folder. Throws, with words for the player, when nothing can be kept there.</summary>
+    public static DataFolderHold? TryTake(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new(new FileStream(Path.Combine(folder, FILE_NAME), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+        }
+        catch (IOException exception) when (IsTaken(exception))
+        {
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"游戏无法使用保存进度的文件夹。\nThe game cannot use the folder that keeps its progress.\n{exception.Message}", exception);
+        }
+    }
+
+    public void Dispose() => file.Dispose();
+
+    // There is no exception of its own for it, only the system's number: one on Windows, one on Linux, one on macOS.
+    private static bool IsTaken(IOException exception) => (exception.HResult & 0xFFFF) is var number && (OperatingSystem.IsWindows() ? number == 32 : number is 11 or 35);
+}

@@ -1,0 +1,72 @@
+using System.Security.Cryptography;
+
+namespace Lumo.Platform.Art;
+
+/// <summary>
+/// A file that can be made again at any time. It begins with the checksum of all that follows, so that one which a power cut or a
+/// failing disk has spoilt counts as missing.
+/// </summary>
+internal static class CacheFile
+{
+    /// <summary>Stands behind the checksum. Null when there is no such file, or when it is not exactly what was written.</summary>
+    public static FileStream? Open(string path)
+    {
+        FileStream? file = null;
+        try
+        {
+            file = File.OpenRead(path);
+            var checksum = new byte[SHA256.HashSizeInBytes];
+            file.ReadExactly(checksum);
+            if (SHA256.HashData(file).AsSpan().SequenceEqual(checksum))
+            {
+                file.Position = checksum.Length;
+                return file;
+            }
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+        }
+        file?.Dispose();
+        return null;
+    }
+
+    /// <summary>Puts a new file in place of all that are named alike up to the prefix.</summary>
+    public static void Save(string path, string prefix, Action<FileStream> write)
+    {
+        var folder = Path.GetDirectoryName(path)!;
+        var aside = $"{path}.{Guid.NewGuid():N}";
+        try
+        {
+            Directory.CreateDirectory(folder);
+            using (var file = new FileStream(aside, FileMode.CreateNew))
+            {
+                file.Write(new byte[SHA256.HashSizeInBytes]);
+                write(file);
+                file.Position = SHA256.HashSizeInBytes;
+                var checksum = SHA256.HashData(file);
+                file.Position = 0;
+                file.Write(checksum);
+            }
+            File.Move(aside, path, true);
+            foreach (var old in Directory.EnumerateFiles(folder, $"{prefix}*{Path.GetExtension(path)}").Where(f => f != path))
+                File.Delete(old);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The next start makes it again; nothing else is lost.
+            Log.LogWarning($"{path} could not be kept: {e.Message}");
+            Delete(aside);
+        }
+    }
+
+    private static void Delete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using Lumo.Vanilla.GameContent.Bosses;
+
+namespace Lumo.Battles.Tests;
+
+/// <summary>A boss is beaten by the player and by nobody else, and all that it can do happens.</summary>
+public class BossTests
+{
+    private const float DOOR_X = 180;
+    private const float BEHIND_LAWN_X = 1110;
+    private const float BEHIND_LAWN_Z = 680;
+
+    [Theory]
+    [InlineData(VanillaBossNames.frankenstein, "halloween")]
+    [InlineData(VanillaBossNames.slenderman, "dream")]
+    [InlineData(VanillaBossNames.nightmareaper, "dream")]
+    [InlineData(VanillaBossNames.daziz, "castle")]
+    [InlineData(VanillaBossNames.wither, "castle")]
+    [InlineData(VanillaBossNames.theGiant, "mausoleum")]
+    [InlineData(VanillaBossNames.redDragon, "ship")]
+    [InlineData(VanillaBossNames.lockedChest, "palace")]
+    public void Alone_it_loses_no_health_and_stays_at_the_lawn(string name, string area)
+    {
+        var battle = NewBattle(area);
+        var boss = battle.Spawn(VanillaBossID.Get(name), 8, 2);
+        for (var second = 0; second < 80; second++)
+        {
+            battle.RunSeconds(1);
+            Assert.Equal(boss.GetMaxHealth(), boss.Health);
+            Assert.InRange(boss.Position.X, DOOR_X, BEHIND_LAWN_X);
+            Assert.InRange(boss.Position.Z, 0, BEHIND_LAWN_Z);
+        }
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    public void Hammer_of_daziz_hits_whom_she_leaps_at(int column)
+    {
+        var battle = NewBattle("castle");
+        var victim = battle.Spawn(VanillaContraptionID.obsidian, column, 2);
+        var daziz = battle.Spawn(VanillaBossID.daziz, column + 2, 2);
+        daziz.Target = victim;
+        Daziz.StartState(daziz, Daziz.STATE_HAMMER);
+        battle.RunUntil(() => victim.Health < victim.GetMaxHealth(), 30);
+    }
+
+    [Fact]
+    public void Locked_chest_summons_a_pink_wither()
+    {
+        var battle = NewBattle("palace");
+        var chest = battle.Spawn(VanillaBossID.lockedChest, 8, 2);
+        LockedChest.SwitchState(chest, LockedChest.STATE_SUMMON_WITHER);
+        battle.RunUntil(() => battle.Level.EntityExists(VanillaBossID.pinkWither), 400);
+        battle.RunUntil(() => !battle.Level.EntityExists(VanillaEffectID.witherSummoningBlocks), 30);
+    }
+
+    [Fact]
+    public void Enraged_reaper_waits_in_the_middle()
+    {
+        var battle = NewBattle("dream");
+        var reaper = battle.Spawn(VanillaBossID.nightmareaper, 8, 2);
+        reaper.Velocity = new Vector3(30, 0, 30);
+        Nightmareaper.Enrage(reaper);
+        battle.Run(60);
+        Assert.InRange((reaper.Position - Nightmareaper.CENTER_POSITION).XZ.Magnitude, 0, 5);
+    }
+
+    private static Battle NewBattle(string area) => new(EndlessNight.ID, VanillaAreaID.Get(area), with: [new EndlessNight()]);
+}
