@@ -1,7 +1,10 @@
+using Lumo.Engine.Buffs;
 using Lumo.Logic.Input;
+using Lumo.Logic.Options;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
 using Lumo.Vanilla.GameContent.Pickups;
+using Lumo.Vanilla.Properties;
 
 namespace Lumo.Application.Tests;
 
@@ -164,6 +167,107 @@ public class LevelTests(RunningGame game)
         session.PlayUntil(Controller.IsGameStarted);
 
         Assert.Equal(cards.Take(6).Reverse().Select(card => offered[card]), session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
+    }
+
+    [Fact]
+    public void Whoever_looks_at_the_keys_is_still_paused_afterwards()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Press(KeyCode.Escape);
+        session.Do(session.Main.Scene.ShowKeybinding);
+
+        session.Press(KeyCode.Escape);
+        session.Press(KeyCode.Space);
+        Assert.True(Controller.IsGamePaused());
+
+        session.Do(session.Main.Scene.keybinding.Hide);
+        session.Press(KeyCode.Space);
+        Assert.False(Controller.IsGamePaused());
+    }
+
+    [Fact]
+    public void A_click_takes_a_blueprint_from_the_lawn()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var param = new SpawnParams();
+        param.SetProperty(VanillaPickupProps.CONTENT_ID, VanillaContraptionID.dispenser);
+        var blueprint = session.Level.Spawn(VanillaPickupID.blueprintPickup, session.Level.GetEntityGridPosition(5, 2), null, param)!;
+        session.Play(0.5f);
+
+        session.Click(session.OnScreen(blueprint.GetCenter()));
+        Assert.True(session.Level.IsHoldingEntity(blueprint));
+        session.ClickCell(3, 1);
+
+        Assert.Equal((3, 1), (Assert.Single(session.Level.FindEntities(VanillaContraptionID.dispenser)).GetColumn(), 1));
+        Assert.False(blueprint.Exists());
+    }
+
+    [Theory]
+    [InlineData("blueprint_lock"), InlineData("slenderman_mind_swap")]
+    public void Cards_show_what_was_done_to_them(string buff)
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var pack = session.Level.GetSeedPackAt(0)!;
+        pack.AddBuff(new NamespaceID("lumo", buff));
+
+        var mark = Assert.Single(pack.GetModelInsertions());
+        Assert.NotNull(Controller.BlueprintController.GetClassicBlueprintController(0)!.GetModel()!.GetChildModel(mark.key));
+    }
+
+    [Fact]
+    public void A_click_anywhere_leads_back_from_the_lawn()
+    {
+        session.ClearMap(VanillaMapID.halloween);
+        session.Enter(new NamespaceID("lumo", "halloween_1"), VanillaAreaID.halloween);
+        session.Level.CurrentFlag = 1;
+        session.PlayUntil(() => Controller.ChooseBlueprintsInteractable);
+        session.Play(3);
+        var choosing = Controller.ui!.BlueprintChoose;
+
+        session.Click(choosing.blueprintChoosePanel!.viewLawnButton!.Object);
+        session.PlayUntil(() => choosing.viewLawnReturnBlocker!.Active);
+        session.Click(new Vector2(900, 300));
+
+        session.PlayUntil(() => Controller.ChooseBlueprintsInteractable);
+    }
+
+    [Fact]
+    public void Stories_can_be_answered_after_a_victory()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(session.Level.Clear);
+        session.Do(() => Controller.StartTalk(new NamespaceID("lumo", "seventh_slot"), 0, 0, null));
+        var talk = Controller.talkController!;
+        session.PlayUntil(() => talk.ui.skipButton.Object.IsActive);
+
+        session.Click(talk.ui.skipButton.Object);
+
+        Assert.False(talk.IsTalking);
+        session.PlayUntil(() => !session.HasController);
+        session.Play(3);
+        session.Do(session.Main.Scene.HidePages);
+    }
+
+    [Fact]
+    public void Whoever_tries_again_hears_only_the_end_of_the_story()
+    {
+        session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        session.Do(() => Global.Options.SetSkipAllTalks(false));
+        try
+        {
+            session.Enter(VanillaStageID.prologue);
+            var first = Controller;
+            session.Do(() => first.RestartLevel());
+            session.PlayUntil(() => session.HasController && Controller != first && Controller.talkController!.ui.skipButton.Object.IsActive);
+
+            var sentences = session.Main.ResourceManager.GetTalkSection(new NamespaceID("lumo", "tutorial"), 0)!.sentences;
+            Assert.Contains(sentences[^1].text, Controller.talkController!.ui.speechBubble.text.Text);
+        }
+        finally
+        {
+            session.Do(() => Global.Options.SetSkipAllTalks(true));
+            session.Leave();
+        }
     }
 
     [Theory]

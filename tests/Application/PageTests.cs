@@ -126,6 +126,10 @@ public sealed class PageTests : IDisposable
         session.Click(ui.details.playButton.Object);
         session.PlayUntil(() => Scene.archive.simulationTalk.ui.skipButton.Object.IsActive);
         Assert.NotEmpty(Scene.archive.simulationTalk.ui.speechBubble.text.Text);
+        // The question comes even to those who skip.
+        session.Click(Scene.archive.simulationTalk.ui.skipButton.Object);
+        session.PlayUntil(Scene.ui.HasDialog);
+        Answer("否");
         session.Click(Scene.archive.simulationTalk.ui.skipButton.Object);
         session.PlayUntil(Scene.ui.HasDialog);
         Answer("否");

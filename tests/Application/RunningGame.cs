@@ -24,10 +24,13 @@ public sealed class RunningGame : IDisposable
         content.Readers.AddClasses(typeof(View.Levels.LevelUI).Assembly);
         content.Readers.AddClasses(typeof(MainManager).Assembly);
         var loop = new GameLoop(new SceneTree(), new InputState());
-        Session = LevelSession.Start(loop, drawings, art, folder, new GameProgram { Loop = loop, Content = content });
+        Session = LevelSession.Start(loop, drawings, art, folder, new GameProgram { Loop = loop, Content = content, Disk = Disk });
     }
 
     public LevelSession Session { get; }
+
+    /// <summary>Fails as long as a test wants it to.</summary>
+    public FullDisk Disk { get; } = new();
 
     public void Dispose() => art.Dispose();
 }

@@ -7,7 +7,7 @@ namespace Lumo.Application.Tests;
 [Collection(nameof(RunningGame))]
 public sealed class TalkTests : IDisposable
 {
-    private static readonly NamespaceID tutorial = new("lumo", "tutorial");
+    private static readonly NamespaceID story = new("lumo", "starshard_tutorial");
 
     private readonly LevelSession session;
     private readonly TalkSentence[] sentences;
@@ -18,7 +18,7 @@ public sealed class TalkTests : IDisposable
         session.Leave();
         session.Do(() => Scene.DisplayStore(null, false));
         session.Play(0.2f);
-        sentences = session.Main.ResourceManager.GetTalkSection(tutorial, 0)!.sentences;
+        sentences = session.Main.ResourceManager.GetTalkSection(story, 0)!.sentences;
     }
 
     private MainSceneController Scene => session.Main.Scene;
@@ -30,14 +30,14 @@ public sealed class TalkTests : IDisposable
     [Fact]
     public void Clicks_lead_from_sentence_to_sentence_once_the_talk_has_begun()
     {
-        var end = Start(tutorial, 0);
+        var end = Start(story, 0);
         Click();
         session.PlayUntil(() => Talk.ui.skipButton.Object.IsActive);
         Assert.Contains(sentences[0].text, Shown);
         Click();
         Assert.Contains(sentences[1].text, Shown);
 
-        var second = Start(tutorial, 1);
+        var second = Start(story, 1);
         Assert.True(second.IsCompleted);
         Assert.Contains(sentences[1].text, Shown);
 
@@ -52,11 +52,11 @@ public sealed class TalkTests : IDisposable
         sentences[0] = new TalkSentence { text = first.text, clickScripts = [TalkScript.Parse("end"), TalkScript.Parse("delay 0.3")] };
         try
         {
-            Start(tutorial, 0);
+            Start(story, 0);
             session.PlayUntil(() => Talk.ui.skipButton.Object.IsActive);
             Click();
             Assert.False(Talk.IsTalking);
-            Start(tutorial, 0);
+            Start(story, 0);
             session.Play(0.4f);
             Click();
             session.PlayUntil(() => Talk.ui.skipButton.Object.IsActive);

@@ -5,17 +5,20 @@ public partial class Battle
 {
     public Player Player { get; private set; } = null!;
     public TestAdvice Advice { get; private set; } = null!;
-    public TestHeldItem HeldItem { get; private set; } = null!;
+    public HeldItemComponent HeldItem { get; private set; } = null!;
     public TestArea Area { get; private set; } = null!;
     public TestUI UI { get; private set; } = null!;
     public TestLogic Logic { get; private set; } = null!;
     public TestSounds Sounds { get; private set; } = null!;
     public TestTalks Talks { get; private set; } = null!;
     public TestMusic Music { get; private set; } = null!;
-    public TestMoney Money { get; private set; } = null!;
+    public MoneyComponent Money { get; private set; } = null!;
     public TestLight Light { get; private set; } = null!;
-    public TestArtifacts Artifacts { get; private set; } = null!;
-    public TestBlueprints Blueprints { get; private set; } = null!;
+    public ArtifactComponent Artifacts { get; private set; } = null!;
+    public BlueprintComponent Blueprints { get; private set; } = null!;
+
+    /// <summary>What all held items were told to look like.</summary>
+    public TestModel HeldModel { get; } = new();
 
     /// <summary>What the entity's model was told.</summary>
     public static TestModel ModelOf(Entity entity) => (TestModel)entity.GetModelInterface()!;
@@ -30,7 +33,9 @@ public partial class Battle
 
         // In the order in which the real level screen attaches its own.
         Level.AddComponent(Advice = new(Level));
-        Level.AddComponent(HeldItem = new(Level));
+        HeldItem = new(Level, HeldModel);
+        HeldItem.OnTaken += (definition, data) => definition.PostSetModel(Level, data, HeldModel);
+        Level.AddComponent(HeldItem);
         Level.AddComponent(Area = new(Level));
         Level.AddComponent(UI = new(Level));
         Level.AddComponent(Logic = new(Level));

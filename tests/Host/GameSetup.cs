@@ -30,7 +30,7 @@ public static class GameSetup
 
         Start(NAMESPACE, typeof(LevelEngine).Assembly, typeof(Mod).Assembly, typeof(GameSetup).Assembly);
         SerializeHelper.init(NAMESPACE);
-        foreach (var type in typeof(GameSetup).Assembly.GetTypes())
+        foreach (var type in typeof(Mod).Assembly.GetTypes())
         {
             if (type.IsAssignableTo(typeof(ISerializableLevelComponent)))
                 SerializeHelper.RegisterClass(type);

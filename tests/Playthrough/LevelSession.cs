@@ -70,7 +70,6 @@ public sealed class LevelSession
         Await(main.LevelManager.GotoLevelSceneAsync);
         using (loop.Tree.MainThread.Enter())
             main.LevelManager.InitLevel(area ?? FindArea(stage), stage);
-        PlayUntil(() => !Controller.Object.IsDestroyed && Controller.HasEngine());
     }
 
     // A chapter's stages bear the name of the place where they are played.

@@ -24,10 +24,16 @@ public partial class LevelEngine
         if (Content.GetSeedDefinition(id) is not { } definition)
             return null;
         var pack = new ConveyorSeedPack(this, definition, AllocSeedPackID());
-        conveyorSeedPacks.Insert(index, pack);
+        ReturnConveyorSeedPack(index, pack);
+        return pack;
+    }
+
+    /// <summary>Puts a card on the belt that was taken from there.</summary>
+    public void ReturnConveyorSeedPack(int index, ConveyorSeedPack pack)
+    {
+        conveyorSeedPacks.Insert(Math.Min(index, conveyorSeedPacks.Count), pack);
         IncreaseLevelObjectReference(pack, false);
         OnConveyorSeedAdded?.Invoke(index);
-        return pack;
     }
 
     public ConveyorSeedPack? AddConveyorSeedPack(NamespaceID id) => InsertConveyorSeedPackAt(conveyorSeedPacks.Count, id);

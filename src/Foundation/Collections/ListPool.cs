@@ -6,24 +6,12 @@ namespace Lumo.Foundation.Collections;
 /// </summary>
 public static class ListPool<T>
 {
-    [ThreadStatic]
-    private static Stack<List<T>>? free;
-
     /// <summary>The list is empty, and goes back when the lease is disposed of.</summary>
-    public static Lease Rent(out List<T> list)
-    {
-        free ??= [];
-        if (!free.TryPop(out list!))
-            list = [];
-        return new Lease(list);
-    }
+    public static ScratchLease<List<T>, T> Rent(out List<T> list) => new(out list);
+}
 
-    public readonly ref struct Lease(List<T> list)
-    {
-        public void Dispose()
-        {
-            list.Clear();
-            free!.Push(list);
-        }
-    }
+/// <summary>Lends sets as <see cref="ListPool{T}"/> lends lists.</summary>
+public static class SetPool<T>
+{
+    public static ScratchLease<HashSet<T>, T> Rent(out HashSet<T> set) => new(out set);
 }

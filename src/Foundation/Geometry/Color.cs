@@ -41,6 +41,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return true;
     }
 
+    /// <summary>
+    /// As a saved battle keeps it, in four bytes. A colour that each tick makes of the last one goes on alike after loading only if it is
+    /// kept so all the time.
+    /// </summary>
+    public Color Rounded => (Color32)this;
+
     public static Color FromHSV(float hue, float saturation, float value)
     {
         return new Color(GetChannel(5), GetChannel(3), GetChannel(1));

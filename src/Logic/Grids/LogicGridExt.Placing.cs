@@ -2,7 +2,7 @@ namespace Lumo.Logic.Grids;
 
 public static partial class LogicGridExt
 {
-    /// <summary>Places what the pack stands for. The caller has checked that it may, and pays when something came of it.</summary>
+    /// <summary>Places what the pack stands for. The caller has checked that it may, and gives back what it cost when nothing came of it.</summary>
     public static PlaceOutput UseEntityBlueprint(this LawnGrid grid, SeedPack seedPack, IHeldItemData? heldItemData)
     {
         var param = new PlaceParams();
@@ -72,12 +72,10 @@ public static partial class LogicGridExt
         this LawnGrid grid, SeedDefinition seedDefinition, SeedPack? seedPack, PlaceParams param, IHeldItemData? heldItemData)
     {
         var output = grid.PlaceEntityBlueprint(seedDefinition, param);
-        if (!output.IsInvalid())
-        {
-            grid.Level.Triggers.RunCallback(
-                LogicLevelCallbacks.POST_USE_ENTITY_BLUEPRINT, new(output, seedDefinition, seedPack, heldItemData));
-        }
-
+        // Somebody may have objected.
+        if (output.entity is null)
+            return PlaceOutput.InvalidOutput;
+        grid.Level.Triggers.RunCallback(LogicLevelCallbacks.POST_USE_ENTITY_BLUEPRINT, new(output, seedDefinition, seedPack, heldItemData));
         return output;
     }
 }

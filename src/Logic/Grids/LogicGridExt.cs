@@ -16,9 +16,11 @@ public static partial class LogicGridExt
     public static bool CanPlaceBlueprint(this LawnGrid grid, SeedDefinition seed, out NamespaceID? error)
     {
         error = null;
-        if (seed.GetSeedType() != SeedTypes.ENTITY || seed.GetSeedEntityID() is not { } entityID)
+        if (seed.GetSeedType() != SeedTypes.ENTITY
+            || grid.Level.Content.GetEntityDefinition(seed.GetSeedEntityID()) is not { } entity
+            || GetPlacement(grid, entity) is not { } placement)
             return false;
-        error = grid.GetEntityPlaceStatus(entityID);
+        error = placement.GetPlaceError(grid, entity);
         return error is null;
     }
 

@@ -24,6 +24,8 @@ public sealed class LevelCamera : Component
     /// <summary>Scene units at the left that do not count when the view turns, because something covers them.</summary>
     public float leftspace;
 
+    private float wholeSize;
+
     public Camera? Camera => _camera;
     [NotAuthored]
     public Vector3 CameraPosition { get => cameraPosition; set => Set(ref cameraPosition, value); }
@@ -46,7 +48,9 @@ public sealed class LevelCamera : Component
     {
         if (!_camera.Exists() || _viewportPivot is null)
             return;
+        _camera.OrthographicSize = wholeSize;
         var size = CameraHelper.GetViewSize(_camera);
+        _camera.OrthographicSize *= GetCloseness(size, cameraRotation);
         _viewportPivot.Position = new(
             cameraPosition.X - (cameraAnchor.X - 0.5f) * (size.X - leftspace),
             cameraPosition.Y - (cameraAnchor.Y - 0.5f) * size.Y,
@@ -55,6 +59,15 @@ public sealed class LevelCamera : Component
         _camera.Object.LocalPosition = new Vector3((0.5f - cameraAnchor.X) * leftspace, 0, 0) + cameraShakeOffset;
     }
 
+    // A view that turns comes so near that its corners stay within what is seen of the scene otherwise.
+    private static float GetCloseness(Vector2 size, float rotation)
+    {
+        var (sin, cos) = MathF.SinCos(rotation * MathF.PI / 180);
+        (sin, cos) = (MathF.Abs(sin), MathF.Abs(cos));
+        return MathF.Min(size.X / (size.X * cos + size.Y * sin), size.Y / (size.X * sin + size.Y * cos));
+    }
+
+    protected override void OnCreate() => wholeSize = _camera?.OrthographicSize ?? 0;
     protected override void OnEnable() => UpdatePosition();
     protected override void OnFrame(float deltaTime) => UpdatePosition();
 

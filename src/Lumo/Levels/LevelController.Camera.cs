@@ -54,7 +54,7 @@ public sealed partial class LevelController
 
     public void UpdateCameraByLevel(LevelEngine engine)
     {
-        var target = isGameStarted && !isGameOver ? engine.GetCameraRotation() : 0;
+        var target = Phase is LevelPhase.Battle or LevelPhase.Won ? engine.GetCameraRotation() : 0;
         levelCamera!.SetSpace(Main.UseMobileLayout() ? cameraLeftSpaceMobile : cameraLeftSpaceStandalone);
         levelCamera.SetRotation(target * 0.2f + levelCamera.GetRotation() * 0.8f);
         downgradeScript?.Enabled = engine.AreGraphicsDowngrade();

@@ -52,7 +52,7 @@ public sealed partial class LevelController
     {
         ui!.OnPauseDialogResumeClicked += () => ResumeGameDelayed(DIALOG_PAUSE_LEVEL);
         ui.OnLevelLoadedDialogButtonClicked += UI_OnLevelLoadedDialogButtonClickedCallback;
-        ui.OnLevelErrorLoadingDialogButtonClicked += UI_OnLevelErrorLoadingDialogButtonClickedCallback;
+        ui.OnLevelErrorLoadingDialogButtonClicked += AnswerLoadingError;
         ui.OnGameOverRetryButtonClicked += () =>
         {
             ui.SetGameOverDialogInteractable(false);
@@ -71,7 +71,7 @@ public sealed partial class LevelController
 
     private void UI_OnOptionsMenuCloseCallback(bool needsReload)
     {
-        if (isGameStarted)
+        if (IsGameStarted())
             ResumeGameDelayed(DIALOG_PAUSE_LEVEL);
         else
             ui!.SetOptionsDialogActive(false);
@@ -103,7 +103,7 @@ public sealed partial class LevelController
         }
     }
 
-    private void UI_OnLevelErrorLoadingDialogButtonClickedCallback(bool restart)
+    private void AnswerLoadingError(bool restart)
     {
         ui!.SetLevelErrorLoadingDialogInteractable(false);
         Do(restart ? RestartLevel : ExitLevel);

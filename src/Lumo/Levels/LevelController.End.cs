@@ -11,12 +11,9 @@ public sealed partial class LevelController
 
     private const string DEATH_CONTEXT = "death_message";
 
-    private bool isGameOver;
     private NamespaceID? killerID;
     private EntityController? killerEntity;
     private string? deathMessage;
-
-    public bool IsGameOver() => isGameOver;
 
     /// <summary>Lost to an enemy, who then walks into the house.</summary>
     public void GameOver(Entity? killer)
@@ -47,11 +44,11 @@ public sealed partial class LevelController
 
     public void SetGameOver()
     {
-        isGameOver = true;
+        Phase = LevelPhase.Lost;
         level.PlaySound(LogicSoundID.loseMusic);
         level.HideAdvice();
         model?.SetProperty("GameOver", true);
-        ClearPointingGrid();
+        pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
         RemoveLevelState();
     }
@@ -62,9 +59,9 @@ public sealed partial class LevelController
         level.ResetHeldItem();
         level.ClearEnergyDelayedEntities();
         level.ClearDelayedMoney();
-        ClearPointingGrid();
+        pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
-        isGameStarted = false;
+        SetGameStarted(false);
         Saves.SaveToFile();
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_LEVEL_STOP, new(level));
     }
@@ -87,13 +84,15 @@ public sealed partial class LevelController
 
     private async void OnClearCallback()
     {
+        Phase = LevelPhase.Won;
         try
         {
-            RemoveLevelState();
             Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
             Saves.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
             SetMapDialog();
             Saves.SaveToFile();
+            // Not before the victory is safe.
+            RemoveLevelState();
             var hasTalked = await StartLevelOutroDialog();
             StartExitLevelTransition(hasTalked ? 0 : 3);
         }

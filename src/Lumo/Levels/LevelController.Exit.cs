@@ -70,6 +70,7 @@ public sealed partial class LevelController
         Dispose();
         var levels = LevelManager;
         await levels.GotoLevelSceneAsync();
+        levels.GetLevelController()?.isTriedAgain = Phase != LevelPhase.Empty;
         levels.InitLevel(startAreaID, startStageID, 0, exitTarget);
     }
 

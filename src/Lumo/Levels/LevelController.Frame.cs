@@ -20,17 +20,18 @@ public sealed partial class LevelController
         UpdateFrameUI(deltaTime, gameSpeed);
         hpBarController!.UpdateHPBars();
         UpdateGridsFrame(deltaTime);
-        UpdateHeldHighlight();
+        pointers.UpdateHeldHighlight();
         UpdateInput();
         UpdateCameraShake();
         UpdateCamera();
         UpdateFrameLighting(deltaTime, gameSpeed);
         UpdateModelFrame(deltaTime, speed);
-        if (level is null)
+        if (Phase == LevelPhase.Empty)
             return;
         ui!.SetScreenCover(level.GetScreenCover());
         UpdateCameraByLevel(level);
         UpdateMoney();
+        UpdateArtifacts();
         ValidateHeldItem();
         foreach (var component in level.GetComponents())
             (component as ILumoLevelComponent)?.UpdateFrame(deltaTime, speed);
@@ -76,12 +77,12 @@ public sealed partial class LevelController
     private (float Speed, bool Refreshes, bool Animates) GetFrameMode(EntityController view, float gameSpeed)
     {
         var entity = view.Entity;
-        if (isGameOver)
+        if (IsGameOver())
         {
             var goesOn = view == killerEntity || entity.CanUpdateAfterGameOver() || (killerEntity.Exists() && entity == killerEntity.Entity.GetRideablePassenger());
             return goesOn ? (gameSpeed, true, true) : (0, false, false);
         }
-        if (!isGameStarted)
+        if (!IsGameStarted())
             return entity.CanUpdateBeforeGameStart() || entity.IsPreviewEnemy() ? (gameSpeed, true, true) : (0, false, false);
         return isPaused && !entity.CanUpdateInPause() ? (0, false, false) : (gameSpeed, false, true);
     }

@@ -4,13 +4,17 @@ public sealed partial class LevelController
 {
     public GridLayoutController? gridLayout;
 
+    /// <summary>Of the row and the column of a cell under a finger, which covers the cell itself.</summary>
+    public Color gridColorTransparent = new(1, 1, 1, 0.5f);
+
     /// <summary>Of cells that have no picture of their own.</summary>
     public Sprite? defaultGridSprite;
 
     private void SetUpGrids()
     {
-        ClearGridHighlight();
-        gridLayout!.OnPointerInteraction += UI_OnGridPointerInteractionCallback;
+        pointers = new LawnPointers(this);
+        pointers.ClearGridHighlight();
+        gridLayout!.OnPointerInteraction += pointers.UI_OnGridPointerInteractionCallback;
     }
 
     private void InitGridControllers()

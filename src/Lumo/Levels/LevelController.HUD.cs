@@ -61,11 +61,11 @@ public sealed partial class LevelController
     private void UpdateFrameUI(float deltaTime, float gameSpeed)
     {
         var isRunning = IsGameRunning();
-        if (!isGameOver)
+        if (!IsGameOver())
         {
             if (isRunning)
             {
-                AdvanceLevelProgress(deltaTime);
+                Progress.AdvanceLevelProgress(deltaTime);
                 UpdateHeldItemPosition();
                 UpdateInLevelUI();
                 UpdateTwinkle(deltaTime);
@@ -83,7 +83,7 @@ public sealed partial class LevelController
     private void UpdateInLevelUI()
     {
         UpdateEnergy();
-        UpdateLevelProgressUI();
+        Progress.UpdateLevelProgressUI();
         UpdateHeldSlotUI();
         UpdateStarshards();
     }

@@ -13,17 +13,15 @@ public sealed partial class LevelController
     public Model? GetHeldItemModel() => ui!.GetHeldItemModel();
     public IModelInterface GetHeldItemModelInterface() => heldItemModelInterface;
 
-    public void SetHeldItemUI(IHeldItemData data)
+    public void SetHeldItemUI(HeldItemDefinition definition, IHeldItemData data)
     {
-        if (data.GetDefinition(level) is { } definition)
-        {
-            var modelID = definition.GetModelID(level, data);
-            SetHeldItemModel(modelID, definition, data);
-            UpdateHeldItemIcons(definition, data);
-            UpdateHeldItemRaycaster(definition, data, definition.GetRadius(level, data));
-            UpdateHeldItemCursor(data.Type, modelID);
-        }
-        UpdateHeldHighlight();
+        var modelID = definition.GetModelID(level, data);
+        SetHeldItemModel(modelID, definition, data);
+        UpdateHeldItemIcons(definition, data);
+        UpdateHeldItemRaycaster(definition, data, definition.GetRadius(level, data));
+        UpdateHeldItemCursor(data.Type, modelID);
+        pointers.UpdateHeldHighlight();
+        UpdateEntityHeldTargetColliders(definition.GetHeldTargetMask(level));
     }
 
     /// <summary>Lets pointers touch only entities of the kinds that the held item is for.</summary>
@@ -44,7 +42,7 @@ public sealed partial class LevelController
         ui!.SetHeldItemModel(new ModelBuilder(modelID, GetCamera(), 0));
         if (ui.GetHeldItemModel() is not { } shown)
             return;
-        shown.Object.LocalPosition = definition.GetModelOffset(level, data) * LawnToTransScale;
+        shown.Object.LocalPosition = LawnToTransDistance(definition.GetModelOffset(level, data) + GetPlaceInCell(definition, data));
         shown.SetShaderInt(ShaderProperties.LIGHT_DISABLED, 1);
         shown.ApplyShaderProperties();
         definition.PostSetModel(level, data, heldItemModelInterface);
@@ -56,13 +54,19 @@ public sealed partial class LevelController
         ui.SetHeldItemImbued(data.IsInstantEvoke());
     }
 
-    private bool CanTriggerInstantly(HeldItemDefinition definition, IHeldItemData data)
-    {
-        if (data.Type != VanillaHeldTypes.blueprintPickup)
-            return definition.GetSeedPack(level, data) is { } pack && pack.IsTriggerActive() && pack.CanInstantTrigger();
-        return data.GetHoldingEntity(level) is { } pickup && BlueprintPickup.GetSeedDefinition(pickup) is { } seed
-            && seed.IsTriggerActive() && seed.CanInstantTrigger();
-    }
+    private bool CanTriggerInstantly(HeldItemDefinition definition, IHeldItemData data) =>
+        definition.GetSeedPack(level, data) is { } pack
+            ? pack.IsTriggerActive() && pack.CanInstantTrigger()
+            : GetHeldSeed(definition, data) is { } seed && seed.IsTriggerActive() && seed.CanInstantTrigger();
+
+    // A blueprint is seen as it would stand in the cell whose middle is under the pointer.
+    private Vector3 GetPlaceInCell(HeldItemDefinition definition, IHeldItemData data) => GetHeldSeed(definition, data) is null
+        ? Vector3.Zero
+        : new(0, 0, level.GetEntityLaneZ(0) - level.GetLaneZ(0) - level.GetGridHeight() / 2);
+
+    private SeedDefinition? GetHeldSeed(HeldItemDefinition definition, IHeldItemData data) => data.Type == VanillaHeldTypes.blueprintPickup
+        ? BlueprintPickup.GetSeedDefinition(data.GetHoldingEntity(level))
+        : definition.GetSeedPack(level, data)?.Definition;
 
     private void UpdateHeldItemRaycaster(HeldItemDefinition definition, IHeldItemData data, float radius)
     {
@@ -86,7 +90,7 @@ public sealed partial class LevelController
         heldItemCursorSource = null;
     }
 
-    private void UpdateHeldItemCursorEnabled() => heldItemCursorSource?.SetEnabled(IsGameRunning() && !level.IsCleared);
+    private void UpdateHeldItemCursorEnabled() => heldItemCursorSource?.SetEnabled(Phase == LevelPhase.Battle && IsGameRunning());
 
     private void UpdateHeldItemPosition()
     {

@@ -9,10 +9,18 @@ public sealed partial class LevelController
     private bool IsDown(KeyCode key) => key != KeyCode.None && Main.InputManager.Devices.GetKeyDown(key);
     private bool IsDown(NamespaceID hotKey) => IsDown(Options.GetKeyBinding(hotKey));
 
+    private void UpdateLoadingErrorKeys()
+    {
+        if (IsDown(KeyCode.Return) || IsDown(KeyCode.KeypadEnter))
+            AnswerLoadingError(true);
+        else if (IsDown(KeyCode.Escape))
+            AnswerLoadingError(false);
+    }
+
     private void UpdateKeys()
     {
         UpdatePauseKeys();
-        if (!isGameOver && !IsOptionsDialogOpen())
+        if (!IsGameOver() && !IsOptionsDialogOpen())
         {
             if (IsDown(HotKeys.fastForward))
                 SwitchSpeedUp();
@@ -28,11 +36,13 @@ public sealed partial class LevelController
             ClickStarshard();
         if (IsDown(HotKeys.trigger))
             ClickTrigger();
+        if (Main.DebugManager.CanUseDebugFeatures() && IsDown(KeyCode.F7))
+            SwitchAdvancedPause();
     }
 
     private void UpdatePauseKeys()
     {
-        if (!isGameStarted || isGameOver || levelLoaded)
+        if (!IsGameStarted() || IsGameOver() || levelLoaded)
             return;
         if (IsDown(KeyCode.Space))
             TogglePause(ShowPausedDialog);

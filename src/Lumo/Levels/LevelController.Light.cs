@@ -37,7 +37,7 @@ public sealed partial class LevelController
 
     private void UpdateFrameLighting(float deltaTime, float gameSpeed)
     {
-        var direction = isGameStarted && !isGameOver && level is { IsCleared: false } ? DARKNESS_SPEED : -DARKNESS_SPEED;
+        var direction = Phase == LevelPhase.Battle ? DARKNESS_SPEED : -DARKNESS_SPEED;
         darknessFactor = Math.Clamp(darknessFactor + (isPaused ? 0 : gameSpeed) * deltaTime * direction, 0, 1);
         UpdateLighting();
     }

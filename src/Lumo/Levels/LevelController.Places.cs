@@ -1,6 +1,6 @@
 namespace Lumo.Levels;
 
-// The lawn is seen from above and in front: what is farther away or higher lies higher on the screen.
+// Where the lawn lies in this scene, and what lies under a point of the screen.
 public sealed partial class LevelController
 {
     private const int MOST_SEARCH_STEPS = 16;
@@ -10,8 +10,8 @@ public sealed partial class LevelController
 
     public Vector3 LawnToTrans(Vector3 position) => LawnToTransDistance(position) + Object.Position;
     public Vector3 TransToLawn(Vector3 position) => TransToLawnDistance(position - Object.Position);
-    public Vector3 LawnToTransDistance(Vector3 distance) => new Vector3(distance.X, distance.Y + distance.Z, distance.Z) * LawnToTransScale;
-    public Vector3 TransToLawnDistance(Vector3 distance) => new Vector3(distance.X, distance.Y - distance.Z, distance.Z) * TransToLawnScale;
+    public Vector3 LawnToTransDistance(Vector3 distance) => LevelManager.LawnToTransDistance(distance);
+    public Vector3 TransToLawnDistance(Vector3 distance) => LevelManager.TransToLawnDistance(distance);
 
     public Vector3 ScreenToLawnPositionByZ(Vector2 screenPosition, float z)
     {

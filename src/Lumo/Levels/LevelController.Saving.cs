@@ -31,9 +31,9 @@ public sealed partial class LevelController
             uiPreset = GetUIPreset().ToSerializable(),
         };
         WriteToSerializable_Audio(seri);
-        WriteToSerializable_Cry(seri);
+        cries.WriteToSerializable_Cry(seri);
         WriteToSerializable_Model(seri);
-        WriteToSerializable_ProgressBar(seri);
+        Progress.WriteToSerializable_ProgressBar(seri);
         WriteToSerializable_Grids(seri);
         return seri;
     }
@@ -73,8 +73,9 @@ public sealed partial class LevelController
         InitLevelEngine(level, game, areaID, stageID);
         level.InitComponentsFromSerializable(seri.level);
         level.LoadComponentsFromSerializable(seri.level);
+        UpdateArtifacts();
 
-        ReadFromSerializable_ProgressBar(seri);
+        Progress.ReadFromSerializable_ProgressBar(seri);
         twinkleTime = seri.twinkleTime;
         EnergyActive = seri.energyActive;
         BlueprintsActive = seri.blueprintsActive;
@@ -84,7 +85,7 @@ public sealed partial class LevelController
         if (seri.uiPreset is not null)
             GetUIPreset().LoadFromSerializable(seri.uiPreset);
         GetUIPreset().UpdateFrame(0);
-        ReadFromSerializable_Cry(seri);
+        cries.ReadFromSerializable_Cry(seri);
         ReadFromSerializable_Audio(seri);
         ReadFromSerializable_Grids(seri);
         ReadFromSerializable_Parts(seri);
@@ -114,7 +115,7 @@ public sealed partial class LevelController
         UpdateUIAtLevelStart();
         ShowMoney();
         UpdateLighting();
-        isGameStarted = true;
+        SetGameStarted(true);
         foreach (var component in level.GetComponents())
             (component as ILumoLevelComponent)?.PostLevelLoad();
         foreach (var part in parts)

@@ -8,13 +8,10 @@ public sealed partial class LevelController
 {
     private NamespaceID startAreaID = null!;
     private NamespaceID startStageID = null!;
-    private bool isGameStarted;
 
     public void SetStartStage(NamespaceID area, NamespaceID stage) => (startAreaID, startStageID) = (area, stage);
     public NamespaceID GetStartAreaID() => startAreaID;
     public NamespaceID GetStartStageID() => startStageID;
-    public void SetGameStarted(bool value) => isGameStarted = value;
-    public bool IsGameStarted() => isGameStarted;
     public int GetCurrentFlag() => level.CurrentFlag;
 
     /// <summary>Makes a new level. The same seed gives the same battle; 0 stands for one drawn by chance.</summary>
@@ -32,6 +29,7 @@ public sealed partial class LevelController
         created.SetArtifactRNG(created.CreateRNG());
         CreateGridControllers();
         created.Setup();
+        Phase = LevelPhase.Preparation;
         UpdateUIAtLevelInit();
         UpdateToolUIUnlockedActive();
         UpdateLighting();
@@ -98,7 +96,7 @@ public sealed partial class LevelController
     /// <summary>The battle begins. It can do so only once.</summary>
     public void StartGame()
     {
-        if (isGameStarted)
+        if (IsGameStarted())
             return;
         level.ResetHeldItem();
         level.RemovePreviewEnemies();
@@ -106,7 +104,7 @@ public sealed partial class LevelController
         BlueprintChoosePart.ApplyChoose();
         UpdateDifficulty();
         StartGame_Audio();
-        StartGame_ProgressBar();
+        Progress.StartGame_ProgressBar();
         UpdateToolUIUnlockedActive();
         ui!.SetBlueprintsSortingToChoosing(false);
         var preset = GetUIPreset();
@@ -117,7 +115,7 @@ public sealed partial class LevelController
         foreach (var part in parts)
             part.PostLevelStart();
         level.Start();
-        isGameStarted = true;
+        SetGameStarted(true);
         UpdateFocusLost(hasFocus);
     }
 
@@ -133,18 +131,25 @@ public sealed partial class LevelController
 
     private void ApplyComponents(LevelEngine engine)
     {
+        var hand = new HeldItemComponent(engine, heldItemModelInterface);
+        hand.OnTaken += SetHeldItemUI;
+        artifacts = new ArtifactComponent(engine);
+        artifacts.OnArtifactHighlighted += slot => GetUIPreset().HighlightArtifact(slot);
+        var blueprints = new BlueprintComponent(engine);
+        blueprints.OnConveyorModeChanged += BlueprintController.SetUIConveyorMode;
+
         engine.AddComponent(new AdviceComponent(engine, this));
-        engine.AddComponent(new HeldItemComponent(engine, this));
+        engine.AddComponent(hand);
         engine.AddComponent(new AreaComponent(engine, this));
         engine.AddComponent(new UIComponent(engine, this));
         engine.AddComponent(new LogicComponent(engine, this));
         engine.AddComponent(new SoundComponent(engine, this));
         engine.AddComponent(new TalkComponent(engine, this));
         engine.AddComponent(new MusicComponent(engine, this));
-        engine.AddComponent(new MoneyComponent(engine, this));
+        engine.AddComponent(new MoneyComponent(engine));
         engine.AddComponent(new LightComponent(engine));
-        engine.AddComponent(new ArtifactComponent(engine, this));
-        engine.AddComponent(new BlueprintComponent(engine, this));
+        engine.AddComponent(artifacts);
+        engine.AddComponent(blueprints);
     }
 
     private void AddLevelCallbacks(LevelEngine engine)
@@ -152,7 +157,7 @@ public sealed partial class LevelController
         AddLevelCallbacks_Entities(engine);
         engine.OnGameOver += OnGameOverCallback;
         engine.OnClear += OnClearCallback;
-        AddLevelCallbacks_Sponsors(engine);
+        new SponsorNames(rng).AddLevelCallbacks_Sponsors(engine);
         engine.AddTrigger(LevelCallbacks.POST_WAVE_FINISHED, (_, _) => UpdateLevelName());
         engine.AddTrigger(LogicLevelCallbacks.POST_HUGE_WAVE_APPROACH, (_, _) => GetUIPreset().ShowHugeWaveText());
         engine.AddTrigger(LogicLevelCallbacks.POST_FINAL_WAVE, (_, _) => GetUIPreset().ShowFinalWaveText());
@@ -236,6 +241,6 @@ public sealed partial class LevelController
         UpdateInLevelUI();
         UpdateMoney();
         GetUIPreset().SetDifficulty(Game.GetDifficultyName(level.Difficulty));
-        RefreshProgressBar();
+        Progress.RefreshProgressBar();
     }
 }

@@ -10,7 +10,10 @@ public sealed partial class LevelController
     private const float OUTRO_DELAY = 5;
 
     /// <summary>Tells the stories. A scene without one has no stories, and goes on at once.</summary>
-    public ITalkController? talkController;
+    public TalkController? talkController;
+
+    // Whoever tries again has heard the story, and needs to hear only how it ends.
+    private bool isTriedAgain;
 
     private void SetUpTalks()
     {
@@ -71,6 +74,8 @@ public sealed partial class LevelController
         }
         onStarted?.Invoke();
         StartTalk(groupId!, 0, delay, ended.SetResult);
+        if (isTriedAgain)
+            talkController?.BeginWithLastSentence();
         await ended.Task;
         return true;
     }

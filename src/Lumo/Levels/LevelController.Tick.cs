@@ -13,9 +13,9 @@ public sealed partial class LevelController
     /// <summary>One step of the clock, which may bring no tick of the battle or several.</summary>
     public void UpdateLogic()
     {
-        if (Main.DebugManager.IsConsoleActive() || level is null)
+        if (Main.DebugManager.IsConsoleActive() || Phase == LevelPhase.Empty)
             return;
-        if (isGameOver)
+        if (IsGameOver())
             UpdateLogicAfterGameOver();
         else if (IsGameRunning())
             UpdateLogicInGame();
@@ -28,11 +28,8 @@ public sealed partial class LevelController
     {
         if (Main.DebugManager.IsConsoleActive() || advancedPause)
             return 0;
-        return speedUp && !isGameOver ? Global.Options.GetFastForwardMultiplier() : 1;
+        return speedUp && !IsGameOver() ? Global.Options.GetFastForwardMultiplier() : 1;
     }
-
-    /// <summary>Whether the battle goes on: it has started, and is neither paused nor over.</summary>
-    public bool IsGameRunning() => isGameStarted && !isPaused && !isGameOver && !Main.DebugManager.IsConsoleActive();
 
     public void SwitchSpeedUp()
     {
@@ -75,7 +72,7 @@ public sealed partial class LevelController
         foreach (var part in parts)
             part.UpdateLogic();
         ui!.UpdateHeldItemModelFixed();
-        UpdateEnemyCry();
+        cries.UpdateEnemyCry(level, rng);
     }
 
     private void UpdateLogicOutOfGame()
@@ -83,7 +80,7 @@ public sealed partial class LevelController
         TakeViews();
         foreach (var view in tickedViews)
         {
-            if ((isGameStarted || view.Entity.CanUpdateBeforeGameStart()) && (!isPaused || view.Entity.CanUpdateInPause()))
+            if ((IsGameStarted() || view.Entity.CanUpdateBeforeGameStart()) && (!isPaused || view.Entity.CanUpdateInPause()))
                 UpdateAlone(view);
         }
     }

@@ -63,13 +63,13 @@ public sealed partial class LevelController
 
     private void ClickTool(PointerEvent pointer, Action click)
     {
-        if (isGameStarted && !IsOtherMouseButton(pointer))
+        if (IsGameStarted() && !IsOtherMouseButton(pointer))
             click();
     }
 
     private void ShowToolTooltip(ITooltipSource? source)
     {
-        if (isGameStarted && source is not null)
+        if (IsGameStarted() && source is not null)
             ShowTooltip(source);
     }
 

@@ -19,6 +19,7 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
     public LevelRaycaster? levelRaycaster;
 
     private readonly BuiltinCollisionSystem builtinCollisionSystem = new(quadTree);
+    private readonly EnemyCries cries = new();
     private ILevelControllerPart[] parts = [];
 
     // None until there is something to play.
@@ -27,6 +28,7 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
     // Its own chance, which no rule sees.
     private RandomGenerator rng = null!;
 
+    public LevelProgressDisplay Progress { get; private set; } = null!;
     public MainManager Main => MainManager.Instance;
     public GlobalGame Game => Main.Game;
     public LevelBlueprintController BlueprintController => blueprintController!;
@@ -59,7 +61,8 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
         SetUpCamera();
         SetUpUI();
         SetUpHeldItem();
-        SetUpProgressBar();
+        Progress = new LevelProgressDisplay(this);
+        GetUIPreset().SetProgressBarVisible(false);
         SetUpTooltips();
         SetUpDialogs();
         SetUpTalks();
@@ -96,7 +99,7 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
         ui.OnStartGameCalled += StartGame;
         ui.SetMobile(Main.UseMobileLayout());
         var preset = GetUIPreset();
-        preset.OnRaycastReceiverPointerInteraction += UI_OnRaycastReceiverPointerInteractionCallback;
+        preset.OnRaycastReceiverPointerInteraction += pointers.UI_OnRaycastReceiverPointerInteractionCallback;
         preset.OnMenuButtonClick += UI_OnMenuButtonClickCallback;
         preset.OnSpeedUpButtonClick += UI_OnSpeedUpButtonClickCallback;
         preset.HideMoney();
@@ -107,6 +110,6 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
     {
         ui!.BlueprintChoose.SetViewLawnReturnBlockerActive(false);
         ui.Blueprints.SetConveyorMode(false);
-        GetUIPreset().OnBlueprintPointerInteraction += UI_OnBlueprintPointerInteractionCallback;
+        GetUIPreset().OnBlueprintPointerInteraction += pointers.UI_OnBlueprintPointerInteractionCallback;
     }
 }

@@ -16,10 +16,18 @@ public sealed partial class LevelManager
 
     public bool HasLevelState(NamespaceID stageID) => File.Exists(GetLevelStatePath(stageID));
 
+    /// <summary>What cannot be deleted stays, and holds nobody up.</summary>
     public void RemoveLevelState(NamespaceID stageID)
     {
-        if (HasLevelState(stageID))
-            File.Delete(GetLevelStatePath(stageID));
+        try
+        {
+            if (HasLevelState(stageID))
+                Main.FileManager.Disk.Delete(GetLevelStatePath(stageID));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.LogException(exception);
+        }
         UpdateCurrentEndlessFlags(stageID, 0);
     }
 

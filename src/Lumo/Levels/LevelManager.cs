@@ -65,13 +65,12 @@ public sealed partial class LevelManager : Component, IGlobalLevel
     public void SetLevelController(LevelController? value) => Main.GameUpdater.Level = controller = value;
 
     /// <summary>Where a point of the lawn lies in the scene.</summary>
-    public Vector3 LawnToTrans(Vector3 position) => controller.Exists()
-        ? controller.LawnToTrans(position)
-        : new Vector3(position.X, position.Y + position.Z, position.Z) * LawnToTransScale;
+    public Vector3 LawnToTrans(Vector3 position) => controller.Exists() ? controller.LawnToTrans(position) : LawnToTransDistance(position);
+    public Vector3 TransToLawn(Vector3 position) => controller.Exists() ? controller.TransToLawn(position) : TransToLawnDistance(position);
 
-    public Vector3 TransToLawn(Vector3 position) => controller.Exists()
-        ? controller.TransToLawn(position)
-        : new Vector3(position.X, position.Y - position.Z, position.Z) * TransToLawnScale;
+    // The lawn is seen from above and in front: what is farther away or higher lies higher on the screen.
+    public Vector3 LawnToTransDistance(Vector3 distance) => new Vector3(distance.X, distance.Y + distance.Z, distance.Z) * LawnToTransScale;
+    public Vector3 TransToLawnDistance(Vector3 distance) => new Vector3(distance.X, distance.Y - distance.Z, distance.Z) * TransToLawnScale;
 
     public bool GetHPBarUnlocked() => Main.SaveManager.IsHPBarUnlocked() || Main.DebugManager.CanUseDebugFeatures();
 }

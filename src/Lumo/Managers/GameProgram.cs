@@ -14,6 +14,9 @@ public sealed record GameProgram
     /// <summary>The templates of scenes and pages, with all that they are made of.</summary>
     public ContentLibrary? Content { get; init; }
 
+    /// <summary>Where the player's files lie, if not on the real disk.</summary>
+    public Disk? Disk { get; init; }
+
     public string Version { get; } = typeof(GameProgram).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>Ends the game as if the player closed its window.</summary>

@@ -27,7 +27,7 @@ public sealed partial class MainManager : Component
         Game = new GlobalGame(this);
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
-        FileManager = new FileManager();
+        FileManager = new FileManager(Program.Disk);
         LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Resources = ResourceManager };
         Translations.Provider = new LanguageProvider(LanguageManager);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);

@@ -81,7 +81,7 @@ public sealed partial class ModLoader
         stage.SetUnlockConditions(meta.UnlockConditions);
         stage.SetModelPreset(meta.ModelPreset);
         stage.SetProperty(LogicStageProps.NO_START_TALK_MUSIC, meta.NoStartTalkMusic);
-        stage.SetProperty(LogicStageProps.CLEAR_PICKUP_MODEL, meta.ClearPickupModel);
+        stage.SetProperty(LogicStageProps.CLEAR_PICKUP_MODEL, meta.ClearPickupModel ?? GetPrizeModel(meta));
         stage.SetProperty(LogicStageProps.CLEAR_PICKUP_CONTENT_ID, meta.ClearPickupContentID);
         stage.SetProperty(LogicStageProps.DROPS_TROPHY, meta.DropsTrophy);
         stage.SetProperty(LogicStageProps.END_NOTE_ID, meta.EndNote);
@@ -89,6 +89,10 @@ public sealed partial class ModLoader
         stage.SetProperty(LogicStageProps.START_TRANSITION, meta.StartTransition);
         stage.SetProperty(LogicStageProps.TALKS, meta.Talks);
     }
+
+    // A stage that gives no blueprint pays for its trophy, or else shows the way on.
+    private static NamespaceID? GetPrizeModel(StageMeta meta) =>
+        meta.ClearPickupContentID is not null ? null : meta.DropsTrophy ? VanillaModelID.moneyChest : VanillaModelID.mapPickup;
 
     private static void SetStageWaves(StageDefinition stage, StageMeta meta)
     {

@@ -3,7 +3,6 @@ namespace Lumo.Modding;
 /// <summary>Knows which mods there are, and leads their rules through the start-up.</summary>
 public sealed class ModManager(MainManager main) : IModManager
 {
-    private const int BUILTIN_LEVEL_DATA_VERSION = 4;
     private const string BUILTIN_DISPLAY_NAME = "Vanilla";
 
     private readonly List<ModInfo> modInfos = [];
@@ -18,7 +17,7 @@ public sealed class ModManager(MainManager main) : IModManager
         var locator = await Main.Catalogue.Initialize();
         modInfos.Add(new ModInfo(Main.BuiltinNamespace, locator)
         {
-            LevelDataVersion = BUILTIN_LEVEL_DATA_VERSION,
+            LevelDataVersion = LevelManager.CURRENT_DATA_VERSION,
             DisplayName = BUILTIN_DISPLAY_NAME,
             IsBuiltin = true,
         });

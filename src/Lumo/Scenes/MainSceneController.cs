@@ -133,6 +133,9 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public void GotoStore(Action? backAction, bool showTalks) => DisplayStore(backAction, showTalks);
     public Task GotoLevelRoutine() => GotoLevelSceneAsync();
     public Task GotoChapterTransitionRoutine(NamespaceID chapterID, bool end) => DisplayChapterTransitionAsync(chapterID, end);
+
+    /// <summary>Whether something that the options opened lies over everything: the keys, or the credits.</summary>
+    public bool HasPanel() => keybinding.Object.Active || credits.Object.Active;
     public void OpenCreditsPanel() => ShowCredits();
     public void OpenKeybindingPanel() => ShowKeybinding();
 

@@ -68,8 +68,8 @@ public sealed partial class TalkController : Component, ITalkController
 
         await completion.Task;
 
-        // It may have been skipped on the way, and another one begun.
-        bool GoesOn() => talkCompletion == completion;
+        // It may have been skipped on the way, and another one begun, or its scene left.
+        bool GoesOn() => !IsDestroyed && talkCompletion == completion;
     }
 
     public void StartTalk(NamespaceID id, int section, float delay = 1, Action? onEnd = null) => RunFreely(async () =>

@@ -1,9 +1,9 @@
 namespace Lumo.Vanilla.Entities;
 
+[PropertyRegistryRegion("entity")]
 public static partial class VanillaEntityExt
 {
     /// <summary>The ring that marks a light source.</summary>
-    [EntityPropertyRegistry("light")]
     public static readonly VanillaEntityPropertyMeta<EntityID> PROP_SHINE_RING = new("LightShineRing");
 
     private const float NORMAL_VOLUME = 48 * 48 * 48;

@@ -11,6 +11,9 @@ public abstract class BlueprintHeldItemBehaviour(string nsp, string name)
 
     protected virtual void CostBlueprint(LawnGrid grid, IHeldItemData data) { }
 
+    /// <summary>Gives back what was paid, since nothing came of it.</summary>
+    protected virtual void ReturnBlueprint(SeedPack pack, int index) { }
+
     public override bool IsValidFor(IHeldItemTarget target, IHeldItemData data, PointerInteractionData pointer) => target is HeldItemTargetGrid;
 
     public override HeldHighlight GetHighlight(IHeldItemTarget target, IHeldItemData data, PointerInteractionData pointer) =>
@@ -36,9 +39,10 @@ public abstract class BlueprintHeldItemBehaviour(string nsp, string name)
             return;
         }
 
-        var type = data.Type;
+        var (type, index) = (data.Type, data.GetSeedPackIndex());
         CostBlueprint(grid, data);
-        grid.UseEntityBlueprint(pack, data);
+        if (grid.UseEntityBlueprint(pack, data).IsInvalid())
+            ReturnBlueprint(pack, index);
         ResetHeldItemIfType(grid.Level, type);
     }
 

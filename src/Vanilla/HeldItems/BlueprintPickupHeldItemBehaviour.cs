@@ -74,9 +74,8 @@ public class BlueprintPickupHeldItemBehaviour(string nsp, string name) : EntityH
             if (grid.CanPlaceBlueprint(seed.GetID(), out var error))
             {
                 var type = data.Type;
-                var commandBlock = BlueprintPickup.IsCommandBlock(pickup);
-                pickup.Remove();
-                grid.UseEntityBlueprintDefinition(seed, data, commandBlock, 0);
+                if (!grid.UseEntityBlueprintDefinition(seed, data, BlueprintPickup.IsCommandBlock(pickup), 0).IsInvalid())
+                    pickup.Remove();
                 ResetHeldItemIfType(level, type);
                 return;
             }

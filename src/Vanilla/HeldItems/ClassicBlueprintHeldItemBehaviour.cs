@@ -15,4 +15,11 @@ public class ClassicBlueprintHeldItemBehaviour(string nsp, string name) : Bluepr
         pack.SetStartRecharge(false);
         pack.ResetRecharge();
     }
+
+    protected override void ReturnBlueprint(SeedPack pack, int index)
+    {
+        base.ReturnBlueprint(pack, index);
+        pack.Level.AddEnergy(pack.GetCost());
+        pack.FullRecharge();
+    }
 }

@@ -11,4 +11,10 @@ public class ConveyorBlueprintHeldItemBehaviour(string nsp, string name) : Bluep
         base.CostBlueprint(grid, data);
         grid.Level.RemoveConveyorSeedPackAt(data.GetSeedPackIndex());
     }
+
+    protected override void ReturnBlueprint(SeedPack pack, int index)
+    {
+        base.ReturnBlueprint(pack, index);
+        pack.Level.ReturnConveyorSeedPack(index, (ConveyorSeedPack)pack);
+    }
 }

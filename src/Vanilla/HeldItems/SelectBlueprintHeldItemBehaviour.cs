@@ -92,11 +92,15 @@ public class SelectBlueprintHeldItemBehaviour(string nsp, string name) : HeldIte
                 level.Content.GetSeedOptionDefinition(seed.GetSeedOptionID())?.Use(level, seed);
                 break;
             case SeedTypes.ENTITY:
-                if (Hold(level, VanillaHeldTypes.blueprintPickup, pick, builder => builder.SetEntityID(pickup.ID)))
+                if (HoldPickup(pickup, pick))
                     pickup.PlaySound(VanillaSoundID.pick);
                 break;
         }
     }
+
+    /// <summary>Takes a blueprint on the lawn into the hand. It stays there until it is planted.</summary>
+    public static bool HoldPickup(Entity pickup, PickData pick) =>
+        Hold(pickup.Level, VanillaHeldTypes.blueprintPickup, pick, builder => builder.SetEntityID(pickup.ID));
 
     // With something else in hand the first press only puts that away.
     private static bool PutsAwayInstead(LevelEngine level, PickData pick)

@@ -49,7 +49,12 @@ public sealed partial class LevelUIPreset
     public void SetStarshardDisabled(bool disabled) => starshardPanel!.SetDisabled(disabled);
     public void SetStarshardHotkeyText(string hotkey) => starshardPanel!.SetHotkeyText(hotkey);
 
-    public void SetArtifactCount(int count) => artifactList!.updateList(count, null, ListenToArtifact, IgnoreArtifact);
+    public void SetArtifactCount(int count)
+    {
+        if (count != artifactList!.Count)
+            artifactList.updateList(count, null, ListenToArtifact, IgnoreArtifact);
+    }
+
     public ArtifactItemUI? GetArtifactAt(int index) => artifactList!.getElement<ArtifactItemUI>(index);
     public void SetArtifactIcon(int index, Sprite? icon) => GetArtifactAt(index)?.SetIcon(icon);
     public void SetArtifactNumber(int index, string number) => GetArtifactAt(index)?.SetNumber(number);

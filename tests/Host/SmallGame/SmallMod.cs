@@ -29,10 +29,7 @@ public class SmallMod : Mod
         AddDefinition(new SmallEntity(EntityTypes.ENEMY, WALKER.Path, new WalkBehaviour()));
         AddDefinition(new WalkBehaviour());
 
-        AddDefinition(new SmallHeldItem(LogicHeldItemNames.none, new PickBlueprintBehaviour()));
-        AddDefinition(new SmallHeldItem(LogicHeldItemNames.blueprint, new PlaceBlueprintBehaviour()));
-        AddDefinition(new PickBlueprintBehaviour());
-        AddDefinition(new PlaceBlueprintBehaviour());
+        AddDefinition(new HeldItemDefinition(Namespace, LogicHeldItemNames.none));
     }
 
     public static NamespaceID Get(string name) => new(GameSetup.NAMESPACE, name);

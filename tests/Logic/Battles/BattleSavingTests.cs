@@ -10,7 +10,7 @@ public class BattleSavingTests
             new NamespaceID("lumo", "waves"),
             with: [new WaveStage(flags: 4, pool), .. pool, .. pool.Select(spawn => new SmallEntity(EntityTypes.ENEMY, spawn.Name, new WalkBehaviour()))]);
         battle.GiveBlueprints(SmallMod.BLOCK);
-        battle.Player.Plant(0, 3, 2);
+        battle.Spawn(SmallMod.BLOCK, 3, 2);
         battle.RunSeconds(7.5f);
 
         var saved = battle.Save();
@@ -21,7 +21,7 @@ public class BattleSavingTests
         foreach (var run in new[] { battle, restored })
         {
             run.RunSeconds(2);
-            run.Player.Plant(0, 5, 1);
+            run.Spawn(SmallMod.BLOCK, 5, 1);
             run.RunSeconds(5);
         }
         Assert.True(battle.Level.CurrentWave > 10);

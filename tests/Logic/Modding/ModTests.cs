@@ -56,10 +56,17 @@ public class ModTests
     [Fact]
     public void ItsDefinitionsFindEachOtherAfterEveryReload()
     {
+        var glove = new Glove();
+        var hand = new HeldItemDefinition(mod.Namespace, "hand");
+        hand.AddBehaviour(glove.GetID());
+        mod.AddDefinition(glove);
+        mod.AddDefinition(hand);
         var game = new TestGame([mod], []);
         mod.PostReloadMods(game);
         mod.PostReloadMods(game);
         Assert.Single(game.GetEntityDefinition(SmallMod.BLOCK)!.GetBehaviours<TakeCellBehaviour>());
-        Assert.Single(game.GetHeldItemDefinition(LogicHeldTypes.none)!.GetBehaviours());
+        Assert.Same(glove, Assert.Single(hand.GetBehaviours()));
     }
+
+    private sealed class Glove() : HeldItemBehaviourDefinition(GameSetup.NAMESPACE, "glove");
 }

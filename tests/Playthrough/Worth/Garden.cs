@@ -110,6 +110,7 @@ public sealed class Garden : IDisposable
             if (second == trial.At || (second > trial.At && trial.Every > 0 && (second - trial.At) % trial.Every == 0))
                 trial.Use?.Invoke(this);
             battle.RunSeconds(1);
+            PickUp();
         }
     }
 
@@ -144,6 +145,13 @@ public sealed class Garden : IDisposable
     }
 
     private bool IsHouseReached() => enemies.Any(e => GetHealth(e.Enemy) > 0 && e.Enemy.Position.X < Level.GetGridLeftX());
+
+    // It was noted when it fell.
+    private void PickUp()
+    {
+        foreach (var pickup in Level.FindEntities(static entity => entity.Type == EntityTypes.PICKUP && entity.GetEnergyValue() > 0))
+            pickup.Remove();
+    }
 
     private void Note(Entity entity)
     {

@@ -1,20 +1,10 @@
 namespace Lumo.Levels.Components;
 
 /// <summary>A service of the level's screen for the rules.</summary>
-public abstract class LumoComponent(LevelEngine level, NamespaceID id, LevelController controller) : LevelComponent(level, id), ILumoLevelComponent
+public abstract class LumoComponent(LevelEngine level, NamespaceID id, LevelController controller) : LogicLevelComponent(level, id), ILumoLevelComponent
 {
     public LevelController Controller { get; } = controller;
     public MainManager Main => MainManager.Instance;
-
-    public override ISerializableLevelComponent ToSerializable() => new EmptySerializableLevelComponent();
-
-    public override void InitFromSerializable(ISerializableLevelComponent seri)
-    {
-    }
-
-    public override void LoadFromSerializable(ISerializableLevelComponent seri)
-    {
-    }
 
     public virtual void PostLevelLoad()
     {

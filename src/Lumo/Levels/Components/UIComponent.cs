@@ -75,8 +75,8 @@ public sealed class UIComponent(LevelEngine level, LevelController controller) :
         (TargetType, TargetID) = (HintArrowTargetType.None, 0);
     }
 
-    public void SetProgressBarToBoss(NamespaceID barStyle) => Controller.SetProgressToBoss(barStyle);
-    public void SetProgressBarToStage() => Controller.SetProgressToStage();
+    public void SetProgressBarToBoss(NamespaceID barStyle) => Controller.Progress.SetProgressToBoss(barStyle);
+    public void SetProgressBarToStage() => Controller.Progress.SetProgressToStage();
     public void PauseGame(int pauseLevel = 0) => Controller.PauseGame(pauseLevel);
     public void ResumeGame(int pauseLevel = 0) => Controller.ResumeGame(pauseLevel);
     public void ResumeGameDelayed(int pauseLevel = 0) => Controller.ResumeGameDelayed(pauseLevel);

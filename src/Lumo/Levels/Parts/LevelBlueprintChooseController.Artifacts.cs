@@ -76,7 +76,7 @@ public sealed partial class LevelBlueprintChooseController
                 SetChosenArtifact(i, null);
         }
         SetChosenArtifact(slot, wasThere ? null : id);
-        LevelController.HideTooltip();
+        Controller.HideTooltip();
         CloseArtifactChoosePanel();
         Level.PlaySound(LogicSoundID.tap);
     }
@@ -125,7 +125,7 @@ public sealed partial class LevelBlueprintChooseController
         if (View.GetArtifactSelectItem(index) is { } item)
             ShowTooltip(item, GetArtifactContent(id, null));
         else
-            LevelController.HideTooltip();
+            Controller.HideTooltip();
     }
 
     private TooltipContent GetArtifactContent(NamespaceID id, string? error) =>

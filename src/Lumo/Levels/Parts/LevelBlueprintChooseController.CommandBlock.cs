@@ -62,7 +62,7 @@ public sealed partial class LevelBlueprintChooseController
     private void OnCommandBlockPointerInteraction(PointerEvent pointer, PointerInteraction interaction)
     {
         if (interaction == PointerInteraction.Exit)
-            LevelController.HideTooltip();
+            Controller.HideTooltip();
         else if (interaction == PointerInteraction.Enter && View.GetCommandBlockSlotBlueprint() is { } card)
             ShowTooltip(card, VanillaContraptionID.commandBlock, false);
     }

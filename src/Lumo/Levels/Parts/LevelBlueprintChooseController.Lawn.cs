@@ -26,7 +26,7 @@ public sealed partial class LevelBlueprintChooseController
         View.SetBlueprintChooseDisplaying(false);
         UI.SetReceiveRaycasts(false);
         yield return new WaitSeconds(1);
-        yield return LevelController.MoveCameraToLawn();
+        yield return Controller.MoveCameraToLawn();
 
         UI.SetReceiveRaycasts(true);
         UI.SetBlueprintsSortingToChoosing(false);
@@ -38,7 +38,7 @@ public sealed partial class LevelBlueprintChooseController
         UI.SetBlueprintsSortingToChoosing(true);
         View.SetViewLawnReturnBlockerActive(false);
         Level.HideAdvice();
-        yield return LevelController.MoveCameraToChoose();
+        yield return Controller.MoveCameraToChoose();
         View.SetBlueprintChooseDisplaying(true);
         (isViewingLawn, viewLawnFinished) = (false, false);
     }

@@ -62,6 +62,7 @@ public sealed partial class LevelBlueprintChooseController
             return;
         var isChosen = IsChosen(id, false);
         card.SetDisabled(isChosen);
+        card.SetSelected(isChosen);
         card.SetRecharge(isChosen || Level.IsBlueprintNotRecommmended(id) ? 1 : 0);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class LevelBlueprintChooseController
             return;
         UnloadBlueprint(index);
         Level.PlaySound(LogicSoundID.tap);
-        LevelController.HideTooltip();
+        Controller.HideTooltip();
     }
 
     public void UnloadAllBlueprints()
@@ -86,7 +86,7 @@ public sealed partial class LevelBlueprintChooseController
         view.Object.Position = View.GetChosenBlueprintPosition(index);
         var card = view.Object.Add<ChosenBlueprintController>();
         (card.CommandBlock, card.Innate) = (item.isCommandBlock, item.innate);
-        card.Init(LevelController, view, index, definition);
+        card.Init(Controller, view, index, definition);
         chosenBlueprintControllers.Insert(index, card);
         UpdateIndexes();
         UpdateOffer(item.id, item.isCommandBlock);

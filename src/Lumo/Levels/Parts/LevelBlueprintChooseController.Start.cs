@@ -99,7 +99,7 @@ public sealed partial class LevelBlueprintChooseController
         View.SetBlueprintChooseDisplaying(false);
         UI.SetReceiveRaycasts(false);
         yield return new WaitSeconds(1);
-        yield return LevelController.GameStartToLawnTransition();
+        yield return Controller.GameStartToLawnTransition();
     }
 
     private async Task RepickBlueprints()

@@ -15,7 +15,6 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     /// <summary>What is offered, in the almanac's order; null is a gap.</summary>
     private NamespaceID?[] choosingBlueprints = [];
 
-    private LevelController LevelController => (LevelController)Controller;
     private LevelUIBlueprintChoose View => UI.BlueprintChoose;
     private LanguageManager Localization => Main.LanguageManager;
 
@@ -27,7 +26,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
         view.OnBlueprintItemSelect += OnBlueprintItemSelect;
         view.OnArtifactSlotClick += OnArtifactSlotClick;
         view.OnArtifactSlotPointerEnter += OnArtifactSlotPointerEnter;
-        view.OnArtifactSlotPointerExit += _ => LevelController.HideTooltip();
+        view.OnArtifactSlotPointerExit += _ => Controller.HideTooltip();
         view.OnCommandBlockPointerInteraction += OnCommandBlockPointerInteraction;
         view.OnCommandBlockSlotSelect += OnCommandBlockSlotSelect;
         view.OnCommandBlockPanelCancelClick += CloseCommandBlockPanel;
@@ -41,7 +40,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
         view.OnArtifactRepickButtonClick += () => Do(RepickArtifacts);
         view.OnArtifactChoosingItemClicked += ChooseArtifact;
         view.OnArtifactChoosingItemEnter += OnArtifactChoosingItemEnter;
-        view.OnArtifactChoosingItemExit += _ => LevelController.HideTooltip();
+        view.OnArtifactChoosingItemExit += _ => Controller.HideTooltip();
         view.OnArtifactChoosingBackClicked += CloseArtifactChoosePanel;
     }
 
@@ -118,7 +117,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     private void OnBlueprintItemPointerInteraction(int index, PointerEvent pointer, PointerInteraction interaction, bool isCommandBlock)
     {
         if (interaction == PointerInteraction.Exit)
-            LevelController.HideTooltip();
+            Controller.HideTooltip();
         if (interaction != PointerInteraction.Enter || choosingBlueprints.ElementAtOrDefault(index) is not { } id)
             return;
         if ((isCommandBlock ? View.GetCommandBlockChooseItem(index) : View.GetBlueprintChooseItem(index)) is { } card)
@@ -129,7 +128,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
         Main.ResourceManager.GetBlueprintName(id, isCommandBlock), GetBlueprintTooltipError(id, isCommandBlock), Main.ResourceManager.GetBlueprintTooltip(id)));
 
     private void ShowTooltip(ITooltipTarget target, TooltipContent content) =>
-        LevelController.ShowTooltip(new SimpleTooltipSource(Controller.GetCamera(), target, content));
+        Controller.ShowTooltip(new SimpleTooltipSource(Controller.GetCamera(), target, content));
 
     private void OnBlueprintItemSelect(int index, PointerEvent pointer, bool isCommandBlock)
     {

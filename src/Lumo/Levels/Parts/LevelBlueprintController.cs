@@ -83,7 +83,7 @@ public sealed partial class LevelBlueprintController : LevelControllerPart
         Bar.InsertClassicBlueprint(index, view);
         Bar.ForceAlignBlueprint(index);
         var card = view.Object.Add<ClassicBlueprintController>();
-        card.Init((LevelController)Controller, view, index, seedPack);
+        card.Init(Controller, view, index, seedPack);
         classicBlueprints[index] = card;
     }
 
@@ -105,7 +105,7 @@ public sealed partial class LevelBlueprintController : LevelControllerPart
         for (var i = index; i < conveyorBlueprints.Count; i++)
             conveyorBlueprints[i].Index++;
         var card = view.Object.Add<ConveyorBlueprintController>();
-        card.Init((LevelController)Controller, view, index, seedPack);
+        card.Init(Controller, view, index, seedPack);
         conveyorBlueprints.Insert(index, card);
     }
 

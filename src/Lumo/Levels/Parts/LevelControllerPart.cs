@@ -9,7 +9,7 @@ public abstract class LevelControllerPart : Component, ILevelControllerPart
     public NamespaceID? id;
 
     [Platform.Templates.NotAuthored]
-    public ILevelController Controller { get; set; } = null!;
+    public LevelController Controller { get; set; } = null!;
 
     public NamespaceID ID => id ?? throw new InvalidOperationException($"\"{Object.Path}\" has no id.");
 

@@ -6,5 +6,8 @@ public sealed class FragmentEmitter : ModelComponent
     public ParticlePlayer? particles;
     public float emitSpeedMultiplier = 0.1f;
 
-    public override void UpdateLogic() => particles?.Emit((Model?.GetProperty<float>("EmitSpeed") ?? 0) * emitSpeedMultiplier);
+    /// <summary>More at once would hide what breaks.</summary>
+    public float most = 16;
+
+    public override void UpdateLogic() => particles?.Emit(MathF.Min((Model?.GetProperty<float>("EmitSpeed") ?? 0) * emitSpeedMultiplier, most));
 }

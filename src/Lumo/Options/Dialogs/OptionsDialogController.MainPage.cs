@@ -18,6 +18,8 @@ public sealed partial class OptionsDialogController
     public const string BACK = "返回";
     public const string CONFIRM_BACK = "确认要返回吗？\n你的进度会被保存。";
 
+    public const string LEAVE_UNSAVED = "保存进度失败：{0}\n要不保存就离开吗？";
+
     private const float FASTFORWARD_STEP = 0.05f;
     private const float FASTFORWARD_MULTIPLIER_START = 1.1f;
     private const float FASTFORWARD_MULTIPLIER_END = 3;
@@ -160,8 +162,23 @@ public sealed partial class OptionsDialogController
             return;
         if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1) && !await Main.Scene.ShowDialogSelectAsync(Translate(BACK), Translate(CONFIRM_BACK)))
             return;
-        if (level.IsGameStarted())
-            Main.LevelManager.SaveLevel();
+        if (level.IsGameStarted() && !await SaveLevel())
+            return;
         await level.ExitLevel();
+    }
+
+    /// <summary>False when that failed and the player would rather stay.</summary>
+    private static async Task<bool> SaveLevel()
+    {
+        try
+        {
+            Main.LevelManager.SaveLevel();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.LogException(exception);
+            return await Main.Scene.ShowDialogSelectAsync(Translate(MainSceneController.ERROR), Translate(LEAVE_UNSAVED, exception.Message));
+        }
     }
 }

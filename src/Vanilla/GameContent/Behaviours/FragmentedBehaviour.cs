@@ -33,7 +33,9 @@ public class FragmentedBehaviour(string nsp, string name) : EntityBehaviourDefin
         if (deathInfo.HasEffect(VanillaDamageEffects.SACRIFICE) || deathInfo.HasEffect(VanillaDamageEffects.FALL_OFF)
             || deathInfo.HasEffect(VanillaDamageEffects.DROWN) || entity.WillRemoveOnDeath(deathInfo))
             return;
-        if (entity.GetOrCreateFragment() is { } fragment)
-            Fragment.AddEmitSpeed(fragment, DEATH_EMIT_SPEED);
+        if (entity.GetOrCreateFragment() is not { } fragment)
+            return;
+        Fragment.AddEmitSpeed(fragment, DEATH_EMIT_SPEED);
+        fragment.TriggerModel("Break");
     }
 }

@@ -32,17 +32,21 @@ public abstract class CatapultBehaviour : AIEntityBehaviour
 
     public void CatapultUpdate(Entity entity)
     {
+        if (GetStateTimer(entity) is not { } timer)
+            SetStateTimer(entity, timer = new FrameTimer(GetStateTime(entity)));
+        if (!timer.RunToExpired(entity.GetAttackSpeed()))
+            return;
         switch (GetCatapultState(entity))
         {
             case CATAPULT_STATE_IDLE:
-                IdleUpdate(entity);
+                Aim(entity, timer);
                 break;
-            case CATAPULT_STATE_ATTACK when RunStateTimer(entity, GetThrowTime(entity)) is { } timer:
+            case CATAPULT_STATE_ATTACK:
                 SetCatapultState(entity, CATAPULT_STATE_THROWN);
                 timer.ResetTime(GetRestoreTime(entity));
                 OnAttackTimeout(entity);
                 break;
-            case CATAPULT_STATE_THROWN when RunStateTimer(entity, GetRestoreTime(entity)) is { } timer:
+            case CATAPULT_STATE_THROWN:
                 SetCatapultState(entity, CATAPULT_STATE_IDLE);
                 timer.ResetTime(GetAttackInterval(entity));
                 OnThrownTimeout(entity);
@@ -110,10 +114,15 @@ public abstract class CatapultBehaviour : AIEntityBehaviour
         return bounds.Center + new Vector3(0, bounds.Extents.Y, 0) + target.Velocity * Ticks.FromSeconds(PROJECTILE_FLY_TIME_SECONDS);
     }
 
-    private void IdleUpdate(Entity entity)
+    private int GetStateTime(Entity entity) => GetCatapultState(entity) switch
     {
-        if (RunStateTimer(entity, GetAttackInterval(entity)) is not { } timer)
-            return;
+        CATAPULT_STATE_ATTACK => GetThrowTime(entity),
+        CATAPULT_STATE_THROWN => GetRestoreTime(entity),
+        _ => GetAttackInterval(entity),
+    };
+
+    private void Aim(Entity entity, FrameTimer timer)
+    {
         if (detector.DetectEntityWithTheLeast(entity, target => GetTargetPriority(target, entity)) is not { } found)
         {
             timer.ResetTime(GetAttackInterval(entity));
@@ -123,14 +132,6 @@ public abstract class CatapultBehaviour : AIEntityBehaviour
         SetThrowTarget(entity, new EntityID(found));
         timer.ResetTime(GetThrowTime(entity));
         OnIdleTimeout(entity);
-    }
-
-    /// <summary>The timer in the tick in which it ends.</summary>
-    private static FrameTimer? RunStateTimer(Entity entity, int time)
-    {
-        if (GetStateTimer(entity) is not { } timer)
-            SetStateTimer(entity, timer = new FrameTimer(time));
-        return timer.RunToExpired(entity.GetAttackSpeed()) ? timer : null;
     }
 
     private Vector3 GetAim(Entity entity, Entity target)

@@ -23,7 +23,7 @@ public class SkyBackground : EntityBehaviourDefinition
         var appears = (entity.Timeout >= FADE_OUT_TIMEOUT || entity.Timeout < 0) && !level.IsGameOver() && level.IsGameStarted();
         var speed = entity.GetBehaviourField(appears ? PROP_FADE_IN_SPEED : PROP_FADE_OUT_SPEED);
         var tint = entity.GetBehaviourField(PROP_TINT_MULTIPLIER);
-        entity.SetBehaviourField(PROP_TINT_MULTIPLIER, tint with { A = Math.Clamp(tint.A + Ticks.FromPerSecond(speed), 0, 1) });
+        entity.SetBehaviourField(PROP_TINT_MULTIPLIER, (tint with { A = Math.Clamp(tint.A + Ticks.FromPerSecond(speed), 0, 1) }).Rounded);
     }
 
     public class NightAura() : AuraEffectDefinition(VanillaBuffID.Level.spiritUniverseNight)

@@ -7,7 +7,7 @@ public class CollectBehaviour_Blueprint(string nsp, string name) : CollectBehavi
     public override void PostCollect(Entity pickup)
     {
         base.PostCollect(pickup);
-        pickup.Level.SetHeldItem(VanillaHeldTypes.blueprintPickup, 0, builder => builder.SetEntityID(pickup.ID));
+        SelectBlueprintHeldItemBehaviour.HoldPickup(pickup, default);
         pickup.PlaySoundIfNotNull(pickup.GetCollectSound());
     }
 }

@@ -92,7 +92,7 @@ public class GhostBuff : BuffDefinition
         var tint = buff.GetProperty(PROP_TINT_MULTIPLIER);
         var alpha = Math.Clamp(tint.A + TINT_SPEED * direction, GetMinAlpha(buff), TINT_ALPHA_MAX);
         var shadow = buff.GetProperty(PROP_SHADOW_ALPHA) + SHADOW_ALPHA_SPEED * direction;
-        buff.SetProperty(PROP_TINT_MULTIPLIER, tint with { A = alpha });
+        buff.SetProperty(PROP_TINT_MULTIPLIER, (tint with { A = alpha }).Rounded);
         buff.SetProperty(PROP_SHADOW_ALPHA, Math.Clamp(shadow, SHADOW_ALPHA_MIN, SHADOW_ALPHA_MAX));
         buff.SetProperty(PROP_ETHEREAL, !illuminated);
     }

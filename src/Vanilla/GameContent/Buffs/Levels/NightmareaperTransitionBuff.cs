@@ -33,8 +33,7 @@ public class NightmareaperTransitionBuff : BuffDefinition
         base.PostUpdate(buff);
         var level = buff.Level;
         var remaining = buff.CountDown(PROP_TIMEOUT);
-        var cover = buff.GetProperty(PROP_SCREEN_COVER);
-        buff.SetProperty(PROP_SCREEN_COVER, cover with { A = Math.Clamp(cover.A + BLACK_SCREEN_SPEED, 0, 1) });
+        buff.SetProperty(PROP_SCREEN_COVER, Color.Black with { A = Math.Clamp((MAX_TIMEOUT - remaining) * BLACK_SCREEN_SPEED, 0, 1) });
         if (remaining == CREATE_GLASS_TIMEOUT)
         {
             level.Spawn(VanillaEffectID.nightmareGlass, Vector3.Zero, null);

@@ -56,6 +56,7 @@ public class Furnace : ContraptionBehaviour
             entity.SetProperty(PROP_COLOR_OFFSET, Color.Clear);
         entity.SetBehaviourField(PROP_BURNING, !cold);
         entity.SetAnimationBool("Frozen", cold);
+        entity.SetAnimationFloat("Glow", entity.GetProperty(PROP_COLOR_OFFSET).A);
     }
 
     public override void PostDeath(Entity entity, DeathInfo deathInfo)
@@ -102,7 +103,7 @@ public class Furnace : ContraptionBehaviour
         var alpha = remaining < GLOW_TIME
             ? 1 - Math.Clamp(remaining / GLOW_TIME, 0, 1)
             : MathF.Max(0, entity.GetProperty(PROP_COLOR_OFFSET).A - 1 / GLOW_TIME);
-        entity.SetProperty(PROP_COLOR_OFFSET, new Color(1, 1, 1, alpha));
+        entity.SetProperty(PROP_COLOR_OFFSET, new Color(1, 1, 1, alpha).Rounded);
     }
 
     private static void EvokedUpdate(Entity entity)

@@ -59,7 +59,7 @@ public class Glowstone : ContraptionBehaviour
         {
             if (auraEffect.Source.GetEntity() is not { } entity)
                 return;
-            HashSet<long> detectBuffer = [];
+            using var lease = SetPool<long>.Rent(out var detectBuffer);
             entity.Level.GetIlluminatiingEntitiesNonAlloc(entity, detectBuffer);
             foreach (var id in detectBuffer)
             {

@@ -42,7 +42,7 @@ public partial class TeslaCoil
     private static void ShockGrids(Entity source, Vector3 position, OverlapParams param, List<IEntityCollider> detected)
     {
         var level = source.Level;
-        HashSet<LawnGrid> grids = [];
+        using var lease = SetPool<LawnGrid>.Rent(out var grids);
         level.GetConnectedConductiveGrids(position, 1, 1, grids);
         foreach (var grid in grids)
         {

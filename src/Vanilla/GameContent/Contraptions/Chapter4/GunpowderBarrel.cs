@@ -74,7 +74,7 @@ public class GunpowderBarrel : ContraptionBehaviour, IDeathEffectsBehaviour
 
         var glow = entity.GetBehaviourField(ID, PROP_COLOR_OFFSET).A;
         glow = timer.Frame >= GLOW_TIME ? MathF.Max(glow - 1 / GLOW_TIME, 0) : 1 - Math.Clamp(timer.Frame / GLOW_TIME, 0, 1);
-        entity.SetBehaviourField(ID, PROP_COLOR_OFFSET, Color.White with { A = glow });
+        entity.SetBehaviourField(ID, PROP_COLOR_OFFSET, new Color(1, 1, 1, glow).Rounded);
 
         if (!timer.Expired)
             return;

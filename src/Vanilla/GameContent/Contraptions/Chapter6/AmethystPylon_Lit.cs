@@ -10,7 +10,6 @@ public class AmethystPylon_Lit : EntityBehaviourDefinition
     public static readonly VanillaEntityPropertyMeta<FrameTimer> PROP_CHECK_TIMER = new("check_timer");
     public static readonly VanillaEntityPropertyMeta<float> PROP_DAMAGE_MULTIPLIER = new("damage_multiplier");
 
-
     public AmethystPylon_Lit(string nsp, string name) : base(nsp, name) =>
         AddModifier(new FloatModifier(VanillaEntityProps.DAMAGE, NumberOperator.Multiply, PROP_DAMAGE_MULTIPLIER, 0));
 
@@ -30,7 +29,7 @@ public class AmethystPylon_Lit : EntityBehaviourDefinition
     private static int CountLightSources(Entity entity)
     {
         var level = entity.Level;
-        HashSet<long> lightSourceBuffer = [];
+        using var lease = SetPool<long>.Rent(out var lightSourceBuffer);
         level.GetIlluminationLightSourcesNonAlloc(entity, lightSourceBuffer);
         var count = level.IsDay() ? 1 : 0;
         foreach (var id in lightSourceBuffer)

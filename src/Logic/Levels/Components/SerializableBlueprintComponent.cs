@@ -1,0 +1,6 @@
+namespace Lumo.Logic.Levels.Components;
+
+public sealed class SerializableBlueprintComponent : ISerializableLevelComponent
+{
+    public bool isConveyorMode;
+}

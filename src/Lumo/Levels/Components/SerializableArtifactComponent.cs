@@ -1,6 +1,0 @@
-namespace Lumo.Levels.Components;
-
-public sealed class SerializableArtifactComponent : ISerializableLevelComponent
-{
-    public SerializableArtifactList? artifacts;
-}

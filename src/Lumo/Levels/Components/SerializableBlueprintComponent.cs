@@ -1,6 +1,0 @@
-namespace Lumo.Levels.Components;
-
-public sealed class SerializableBlueprintComponent : ISerializableLevelComponent
-{
-    public bool isConveyorMode;
-}

@@ -1,0 +1,51 @@
+namespace Lumo.Levels;
+
+/// <summary>Lets enemies be heard: the more there are, the more often one of them.</summary>
+public sealed class EnemyCries
+{
+    public const int MinEnemyCryCount = 1;
+    public const int MaxEnemyCryCount = 20;
+
+    /// <summary>In ticks.</summary>
+    public const int MinCryInterval = 60;
+    public const int MaxCryInterval = 300;
+
+    private const int COUNT_INTERVAL = 7;
+
+    private readonly List<Entity> cryingEnemies = [];
+    private FrameTimer cryTimer = new(MaxCryInterval);
+    private int maxCryTime = MaxCryInterval;
+
+    /// <summary>One tick of the battle.</summary>
+    public void UpdateEnemyCry(LevelEngine level, RandomGenerator rng)
+    {
+        if (level.IsTimeInterval(COUNT_INTERVAL))
+        {
+            var share = Math.Clamp((GetCrySoundEnemies(level).Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
+            maxCryTime = (int)(MaxCryInterval - (MaxCryInterval - MinCryInterval) * share);
+        }
+        cryTimer.Run(1);
+        if (cryTimer.MaxFrame - cryTimer.Frame < maxCryTime)
+            return;
+        cryTimer.Reset();
+        var enemies = GetCrySoundEnemies(level);
+        if (enemies.Count == 0)
+            return;
+        var enemy = enemies[rng.Next(enemies.Count)];
+        enemy.PlayCrySound(enemy.GetCrySound()!);
+    }
+
+    private List<Entity> GetCrySoundEnemies(LevelEngine level)
+    {
+        cryingEnemies.Clear();
+        foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
+        {
+            if (NamespaceID.IsValid(enemy.GetCrySound()))
+                cryingEnemies.Add(enemy);
+        }
+        return cryingEnemies;
+    }
+
+    public void WriteToSerializable_Cry(SerializableLevelController seri) => (seri.maxCryTime, seri.cryTimer) = (maxCryTime, cryTimer);
+    public void ReadFromSerializable_Cry(SerializableLevelController seri) => (maxCryTime, cryTimer) = (seri.maxCryTime, seri.cryTimer ?? cryTimer);
+}

@@ -1,0 +1,114 @@
+using Lumo.Platform.Input;
+using Lumo.Platform.Widgets;
+
+namespace Lumo.Application.Tests;
+
+/// <summary>Levels that were left half-way, and files that fail their players.</summary>
+[Collection(nameof(RunningGame))]
+public class LevelFileTests(RunningGame game)
+{
+    private readonly LevelSession session = game.Session;
+
+    private LevelController Controller => session.Controller;
+    private LevelManager Levels => session.Main.LevelManager;
+    private string StatePath => Levels.GetLevelStatePath(VanillaStageID.prologue);
+
+    [Theory]
+    [InlineData("rubbish", true, false), InlineData("rubbish", false, true)]
+    [InlineData("outdated", false, false), InlineData("outdated", true, true)]
+    [InlineData("foreign", true, false), InlineData("incomplete", false, false)]
+    public void A_level_that_cannot_go_on_begins_anew_or_is_left(string fault, bool restarts, bool byKey)
+    {
+        // Who leaves goes to the map, which asks nothing.
+        session.Main.SaveManager.Unlock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        session.EnterBattle(VanillaStageID.prologue);
+        Levels.SaveLevel();
+        using (var reader = new StreamReader(session.Main.FileManager.OpenFileRead(StatePath)))
+        {
+            var saved = reader.ReadToEnd();
+            File.WriteAllText(StatePath, fault switch
+            {
+                "outdated" => saved.Replace("\"dataVersion\" : 4", "\"dataVersion\" : 3"),
+                "foreign" => saved.Replace("\"spaceName\" : \"lumo\"", "\"spaceName\" : \"elsewhere\""),
+                "incomplete" => saved.Split('\n')[0] + "\n{ }\n",
+                _ => fault,
+            });
+        }
+        session.Enter(VanillaStageID.prologue);
+        session.Step();
+        var broken = Controller;
+        var dialog = broken.ui!.levelErrorLoadingDialog!;
+        Assert.True(dialog.IsOpen);
+
+        if (byKey)
+            session.Press(restarts ? KeyCode.Return : KeyCode.Escape);
+        else
+            session.Click((restarts ? dialog.restartButton : dialog.exitButton)!.Object);
+
+        if (restarts)
+        {
+            session.PlayUntil(() => session.HasController && Controller != broken && Controller.IsGameStarted());
+            Assert.False(File.Exists(StatePath));
+        }
+        else
+        {
+            session.PlayUntil(() => !session.HasController);
+            Assert.True(File.Exists(StatePath));
+            session.Do(session.Main.Scene.HidePages);
+            File.Delete(StatePath);
+        }
+    }
+
+    [Fact]
+    public void A_victory_counts_though_the_level_cannot_be_deleted()
+    {
+        var saves = session.Main.SaveManager;
+        var won = LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue);
+        saves.Relock(won);
+        session.EnterBattle(VanillaStageID.prologue);
+        Levels.SaveLevel();
+
+        game.Disk.IsFull = true;
+        session.Do(session.Level.Clear);
+        session.PlayUntil(() => !session.HasController);
+        game.Disk.IsFull = false;
+
+        Assert.True(saves.IsUnlocked(won));
+        // The light of the portal goes.
+        session.Play(3);
+        session.Do(session.Main.Scene.HidePages);
+        File.Delete(StatePath);
+    }
+
+    [Fact]
+    public void Who_cannot_save_may_stay_or_leave_without()
+    {
+        session.Main.SaveManager.Unlock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Press(KeyCode.Escape);
+        game.Disk.IsFull = true;
+
+        Leave("否");
+        Assert.True(session.HasController);
+        Leave("是");
+        session.PlayUntil(() => !session.HasController);
+
+        game.Disk.IsFull = false;
+        Assert.False(File.Exists(StatePath));
+        session.Do(session.Main.Scene.HidePages);
+    }
+
+    private void Leave(string withoutSaving)
+    {
+        session.Click(Controller.Object.GetInChildren<View.Dialogs.Options.OptionsDialog>(true)!.Main.leaveLevelButton!.Object);
+        Answer("是");
+        Answer(withoutSaving);
+    }
+
+    private void Answer(string text)
+    {
+        session.PlayUntil(session.Main.Scene.HasDialog);
+        session.Play(0.2f);
+        session.Click(session.Main.Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<Button>()!.Object);
+    }
+}

@@ -1,0 +1,98 @@
+using Lumo.Vanilla.GameContent.Pickups;
+
+namespace Lumo.Battles.Tests;
+
+/// <summary>The road from a card to the lawn, and back when somebody objects.</summary>
+public class BlueprintTests
+{
+    private readonly Battle battle = new();
+
+    private LevelEngine Level => battle.Level;
+
+    [Fact]
+    public void Plants_on_a_free_cell_and_pays()
+    {
+        battle.GiveBlueprints(VanillaContraptionID.furnace);
+
+        battle.Player.PressCard(0);
+        Assert.True(Level.IsHoldingClassicBlueprint(0));
+        Assert.Equal(50, Level.Energy);
+
+        battle.Player.PressCell(3, 2);
+        Assert.Equal(VanillaContraptionID.furnace, Assert.Single(Level.GetGrid(3, 2)!.GetEntities()).GetDefinitionID());
+        Assert.Equal(0, Level.Energy);
+        Assert.False(Level.IsHoldingItem());
+    }
+
+    [Fact]
+    public void Tells_why_a_cell_refuses()
+    {
+        battle.GiveBlueprints(VanillaContraptionID.furnace);
+        battle.Spawn(VanillaContraptionID.obsidian, 3, 2);
+
+        battle.Player.Plant(0, 3, 2);
+
+        Assert.NotEmpty(Assert.Single(battle.Advice.Shown).Text);
+        Assert.Single(Level.GetGrid(3, 2)!.GetEntities());
+        Assert.Equal(50, Level.Energy);
+        Assert.True(Level.IsHoldingClassicBlueprint(0));
+    }
+
+    [Fact]
+    public void Refuses_a_blueprint_that_costs_too_much()
+    {
+        battle.GiveBlueprints(VanillaContraptionID.dispenser);
+
+        battle.Player.PressCard(0);
+
+        Assert.False(Level.IsHoldingItem());
+        Assert.Equal(LogicBlueprintErrors.notEnoughEnergy, Level.GetSeedPackAt(0).GetPickError());
+        Assert.Equal([VanillaSoundID.buzzer], battle.Sounds.Played);
+    }
+
+    [Fact]
+    public void Energy_and_charge_come_back_when_somebody_objects()
+    {
+        battle.GiveBlueprints(VanillaContraptionID.furnace);
+        Object();
+
+        battle.Player.Plant(0, 3, 2);
+
+        Assert.True(Level.GetGrid(3, 2)!.IsEmpty());
+        Assert.Equal(50, Level.Energy);
+        Assert.True(Level.GetSeedPackAt(0).CanPick());
+    }
+
+    [Fact]
+    public void A_card_comes_back_to_its_place_on_the_belt()
+    {
+        Level.SetConveyorMode(true);
+        Level.AddConveyorSeedPack(VanillaContraptionID.furnace);
+        Level.AddConveyorSeedPack(VanillaContraptionID.dispenser);
+        var cards = Level.GetAllConveyorSeedPacks();
+        Object();
+
+        battle.Player.PressConveyorCard(0);
+        battle.Player.PressCell(3, 2);
+
+        Assert.True(Level.GetGrid(3, 2)!.IsEmpty());
+        Assert.Equal(cards, Level.GetAllConveyorSeedPacks());
+    }
+
+    [Fact]
+    public void A_blueprint_from_the_lawn_stays_there()
+    {
+        var pickup = battle.Spawn(VanillaPickupID.blueprintPickup, 5, 1);
+        BlueprintPickup.SetBlueprintID(pickup, VanillaContraptionID.furnace);
+        Object();
+
+        battle.Player.PressEntity(pickup);
+        Assert.True(Level.IsHoldingEntity(pickup));
+        battle.Player.PressCell(3, 2);
+
+        Assert.True(Level.GetGrid(3, 2)!.IsEmpty());
+        Assert.True(pickup.Exists());
+    }
+
+    private void Object() => Level.AddTrigger(LogicLevelCallbacks.PRE_PLACE_ENTITY, static (_, result) => result.SetFinalValue(false));
+}

@@ -1,0 +1,159 @@
+using Lumo.Vanilla.Fragments;
+using Lumo.Vanilla.GameContent.Armors;
+using Lumo.Vanilla.GameContent.Bosses;
+using Lumo.Vanilla.GameContent.Contraptions.Chapter1;
+using Lumo.Vanilla.GameContent.Effects;
+using Lumo.Vanilla.GameContent.Enemies;
+
+namespace Lumo.Battles.Tests;
+
+/// <summary>Rules that only show when the game's documents give them what they ask for. Each has to be met in a battle of real content.</summary>
+public class MechanismTests
+{
+    /// <summary>Prepares a battle, and tells what has to become so.</summary>
+    private delegate Func<bool> Mechanism(Battle battle);
+
+    private static readonly Dictionary<string, Mechanism> mechanisms = new()
+    {
+        ["spikes puncture a chariot and outlast it"] = static battle =>
+        {
+            var spikes = battle.Spawn(VanillaContraptionID.diamondSpikes, 4, 2);
+            var chariot = battle.Spawn(VanillaEnemyID.hellChariot, 6, 2);
+            return () => HellChariot.IsPunctured(chariot) && spikes.ExistsAndAlive();
+        },
+        ["a shield wears down before its bearer"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.dispenser, 2, 2);
+            var warrior = battle.Spawn(VanillaEnemyID.skeletonWarrior, 5, 2);
+            return () => warrior.GetArmorAtSlot(LogicArmorSlots.shield) is { } shield && shield.Health < shield.GetMaxHealth()
+                && warrior.Health == warrior.GetMaxHealth();
+        },
+        ["a barrier sends shots back"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.dispenser, 2, 2);
+            battle.Spawn(VanillaEnemyID.reflectiveBarrierZombie, 5, 2);
+            return () => battle.Level.EntityExists(VanillaProjectileID.reflectionBullet);
+        },
+        ["a cannon can be shot at"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.dispenser, 2, 2);
+            var cannoneer = battle.Spawn(VanillaEnemyID.cannoneerZombie, 5, 2);
+            return () => cannoneer.GetArmorAtSlot(LogicArmorSlots.shield) is { } cannon && cannon.Health < cannon.GetMaxHealth();
+        },
+        ["a ballista shoots as it starts"] = static battle =>
+        {
+            battle.Spawn(VanillaCartID.ballista, 0, 2).TriggerCart();
+            return () => battle.Level.EntityExists(VanillaProjectileID.crossbowBolt);
+        },
+        ["dragon fire burns, and so does the ground"] = static battle =>
+        {
+            var param = new SpawnParams();
+            param.SetProperty(VanillaEntityProps.DAMAGE, 1);
+            param.SetProperty(EngineEntityProps.FACTION, battle.Level.Option.RightFaction);
+            var wall = battle.Spawn(VanillaContraptionID.obsidian, 4, 2);
+            battle.Spawn(VanillaEffectID.dragonFireBreath, 4, 2, param);
+            return () => wall.Health < wall.GetMaxHealth() && !battle.Level.EntityExists(VanillaEffectID.dragonFireBreath)
+                && battle.Level.EntityExists(VanillaEffectID.gridFire);
+        },
+        ["a starshard that nobody catches is gone"] = static battle =>
+        {
+            var shard = battle.Spawn(VanillaPickupID.starshard, 4, 2);
+            shard.Position += Vector3.Up * 50;
+            battle.Run(120);
+            Assert.True(shard.Velocity.Magnitude > 4);
+            return () => shard.Removed;
+        },
+        ["an anvil survives its fall"] = static battle =>
+        {
+            var anvil = battle.Spawn(VanillaContraptionID.anvil, 4, 2);
+            anvil.Position += Vector3.Up * 600;
+            battle.RunUntil(() => anvil.IsOnGround);
+            battle.Run(5);
+            return () => anvil.ExistsAndAlive() && anvil.Definition.IsDefensive();
+        },
+        ["the tower's dynamite kills"] = static battle => Happens(battle, "the_tower"),
+        ["the chariot's missiles hurt"] = static battle => Happens(battle, "the_chariot"),
+        ["the star's meteors hurt"] = static battle => Happens(battle, "the_star"),
+        ["giant spikes reach who flies"] = static battle =>
+        {
+            var ghast = battle.Spawn(VanillaEnemyID.ghast, 6, 2);
+            battle.RunUntil(() => ghast.GetRelativeY() > 70);
+            battle.Spawn(VanillaContraptionID.pistenser, 1, 2).Evoke();
+            return () => ghast.Health < ghast.GetMaxHealth();
+        },
+        ["wind dries a puddle"] = static battle =>
+        {
+            var stain = battle.Spawn(VanillaEffectID.waterStain, 4, 2);
+            battle.Spawn(VanillaContraptionID.woodenFan, 1, 2).Evoke();
+            return () => WaterStain.IsDisappearing(stain);
+        },
+        ["a totenser burns those ahead of it"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.totenser, 4, 2);
+            var behind = battle.Spawn(VanillaEnemyID.boneWall, 3, 2);
+            var ahead = battle.Spawn(VanillaEnemyID.boneWall, 6, 2);
+            battle.RunUntil(() => battle.Level.EntityExists(VanillaEffectID.fireBreath));
+            battle.Level.FindFirstEntity(VanillaContraptionID.totenser)!.SetProperty(VanillaEntityProps.RANGE, 0f);
+            return () => ahead.Health < ahead.GetMaxHealth() && behind.Health == behind.GetMaxHealth();
+        },
+        ["gunpowder left lying blows up"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.gunpowderBarrel, 4, 2);
+            var wall = battle.Spawn(VanillaContraptionID.obsidian, 5, 2);
+            return () => wall.Health < wall.GetMaxHealth();
+        },
+        ["splinters, sigils and the glow of healing go"] = static battle =>
+        {
+            var zombie = battle.Spawn(VanillaEnemyID.zombie, 6, 2);
+            zombie.TakeDamageNoSource(50, new DamageEffectList());
+            zombie.HealEffects(50, zombie);
+            zombie.CreateFragmentAndPlay();
+            battle.Spawn(VanillaEffectID.lockSigil, 5, 2);
+            battle.Run(5);
+            zombie.Remove();
+            return () => !battle.Level.EntityExists(static entity => entity.Type == EntityTypes.EFFECT && !entity.IsEntityOf(VanillaEffectID.miner));
+        },
+    };
+
+    public static IEnumerable<TheoryDataRow<string>> Names => mechanisms.Keys.Select(static name => new TheoryDataRow<string>(name));
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Is_met(string name)
+    {
+        var battle = new Battle(EndlessNight.ID, VanillaAreaID.day, with: [new EndlessNight()]);
+        battle.RunUntil(mechanisms[name](battle), 1500);
+    }
+
+    [Fact]
+    public void Vortex_sinks_with_all_that_swim()
+    {
+        var battle = new Battle(EndlessNight.ID, VanillaAreaID.dream, with: [new EndlessNight()]);
+        var hopper = battle.Spawn(VanillaContraptionID.vortexHopper, 4, 2);
+        var swimmer = battle.Spawn(VanillaEnemyID.zombie, 5, 2);
+        battle.Run(5);
+        hopper.Evoke();
+        battle.RunUntil(() => hopper.Removed && swimmer.IsDead, 90);
+    }
+
+    /// <summary>A card that is taken with a starshard in hand has to keep what it promises.</summary>
+    [Fact]
+    public void Contraptions_are_evoked_as_they_land()
+    {
+        var battle = new Battle(EndlessNight.ID, VanillaAreaID.halloween, with: [new EndlessNight()]);
+        // What a command block can do depends on whom it imitates.
+        var wrong = FullGame.All<EntityDefinition>()
+            .Where(static definition => definition.Type == EntityTypes.PLANT && definition.GetID() != VanillaContraptionID.commandBlock)
+            .Where(definition => definition.CanInstantEvoke() != battle.Spawn(definition.GetID(), 4, 2).CanEvoke());
+        Assert.Empty(wrong.Select(static definition => definition.GetID()));
+    }
+
+    private static Func<bool> Happens(Battle battle, string name)
+    {
+        var source = battle.Spawn(VanillaContraptionID.velmora, 1, 2);
+        var victims = Enumerable.Range(0, 5).SelectMany(lane => new[] { 4, 6, 8 }.Select(column => battle.Spawn(VanillaEnemyID.zombie, column, lane))).ToArray();
+        battle.Game.Enter();
+        FullGame.Find<VelmoraEventDefinition>(new NamespaceID("lumo", name))!.Run(source, new RandomGenerator(5));
+        return () => victims.Any(static victim => victim.Health < victim.GetMaxHealth());
+    }
+}
