@@ -62,7 +62,7 @@ public sealed class Checker(string folder)
     private IEnumerable<MissingContent> GetMissingCards() =>
         from entry in Catalogue.GetAlmanacEntries(mod, "contraptions", "enemies")
         where NamespaceID.IsValid(entry.id) && !IsPhotographed(EngineModelID.ConcatName(EngineModelID.TYPE_ENTITY, entry.id.Path))
-        select At(reports.Select(report => report.Identifiers.GetValueOrDefault(entry.id).Node).First(found => found is not null), "picture of the model", entry.id.Path);
+        select At(reports.Select(report => report.Identifiers.GetValueOrDefault(entry.id!).Node).First(found => found is not null), "picture of the model", entry.id!.Path);
 
     private bool IsPhotographed(string model) => mod.ModelMetaList?.metas.FirstOrDefault(meta => meta.GetPath() == model) is { Shot: true };
 
