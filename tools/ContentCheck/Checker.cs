@@ -60,9 +60,9 @@ public sealed class Checker(string folder)
 
     // A card shows the model of its entity, unless somebody has drawn another picture for it.
     private IEnumerable<MissingContent> GetMissingCards() =>
-        from id in Catalogue.GetAlmanacEntries(mod, "contraptions", "enemies").Select(entry => entry.id).OfType<NamespaceID>()
-        where NamespaceID.IsValid(id) && !IsPhotographed(EngineModelID.ConcatName(EngineModelID.TYPE_ENTITY, id.Path))
-        select At(reports.Select(report => report.Identifiers.GetValueOrDefault(id).Node).First(found => found is not null), "picture of the model", id.Path);
+        from entry in Catalogue.GetAlmanacEntries(mod, "contraptions", "enemies")
+        where NamespaceID.IsValid(entry.id) && !IsPhotographed(EngineModelID.ConcatName(EngineModelID.TYPE_ENTITY, entry.id.Path))
+        select At(reports.Select(report => report.Identifiers.GetValueOrDefault(entry.id!).Node).First(found => found is not null), "picture of the model", entry.id!.Path);
 
     private bool IsPhotographed(string model) => mod.ModelMetaList?.metas.FirstOrDefault(meta => meta.GetPath() == model) is { Shot: true };
 
