@@ -31,11 +31,11 @@ public sealed partial class LevelController
             return;
         UpdateBlueprintKeys();
         if (IsDown(HotKeys.pickaxe))
-            ClickPickaxe();
+            Tools.ClickPickaxe();
         if (IsDown(HotKeys.starshard))
-            ClickStarshard();
+            Tools.ClickStarshard();
         if (IsDown(HotKeys.trigger))
-            ClickTrigger();
+            Tools.ClickTrigger();
         if (Main.DebugManager.CanUseDebugFeatures() && IsDown(KeyCode.F7))
             SwitchAdvancedPause();
     }
