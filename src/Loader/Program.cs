@@ -12,7 +12,7 @@ using Lumo.Platform.Sounds;
 using Lumo.Platform.Windows;
 
 // Nobody knows the player's language yet.
-const string alreadyOpen = "Lumo 已经打开了。\nLumo is already open.";
+const string alreadyOpen = "Lumo 已经打开了。" + "\nLumo is already open.";
 Log.Written += (type, message, exception) =>
     (type == LogType.Information ? Console.Out : Console.Error).WriteLine(exception?.ToString() ?? message);
 if (Options.Read(args) is not { } options)

@@ -3,6 +3,7 @@ using Lumo.Entities;
 using Lumo.Models;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
+using Lumo.Vanilla.Fragments;
 using Lumo.View.Models;
 using Lumo.View.Models.Saving;
 
@@ -58,6 +59,20 @@ public class EntityViewTests
         giant.Entity.SetDisplayScale(new Vector3(0.5f, 0.5f, 0.5f));
         session.Step();
         Assert.Equal(size / 2, giant.Model.Object.LocalScale.Y, 0.001f);
+    }
+
+    [Fact]
+    public void A_machine_that_breaks_leaves_its_own_pieces_for_a_moment()
+    {
+        var machine = Show(VanillaContraptionID.dispenser).Entity;
+        var splinters = session.Controller.GetEntityController(machine.GetFragment()!.GetEntity(session.Level)!)!.Model!;
+        Assert.Empty(Pieces());
+        session.Do(() => machine.Die());
+        session.Step();
+        Assert.Contains("spout", Pieces());
+        Assert.Contains("eyes", Pieces());
+
+        string[] Pieces() => [.. splinters.Object.GetAllInChildren<SpriteRenderer>().Select(static piece => piece.Object.Name)];
     }
 
     [Fact]

@@ -43,6 +43,22 @@ public class StageSweepTests
         Assert.True(battle.Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && entity.IsHostileEntity()));
     }
 
+    /// <summary>The second track has the drums.</summary>
+    [Theory]
+    [InlineData("halloween_11", "frankenstein")]
+    [InlineData("dream_11", "slenderman")]
+    [InlineData("castle_11", "wither")]
+    [InlineData("ship_11", "red_dragon")]
+    [InlineData("palace_11", "locked_chest")]
+    public void Drums_lead_a_boss_fight(string stage, string boss)
+    {
+        var battle = new Battle(VanillaStageID.Get(stage), VanillaAreaID.day);
+        battle.Spawn(VanillaBossID.Get(boss), 7, 2);
+        battle.Level.WaveState = VanillaLevelStates.STATE_BOSS_FIGHT;
+        battle.RunSeconds(5);
+        Assert.Equal(1, battle.Level.GetComponent<IMusicComponent>()!.GetSubtrackWeight(), 2);
+    }
+
     [Theory]
     [MemberData(nameof(Puzzles))]
     public void Puzzle_is_lost_without_energy(string name)

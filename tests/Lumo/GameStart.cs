@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Lumo.Tests.Saves;
 
 namespace Lumo.Tests;
 
@@ -10,5 +11,6 @@ internal static class GameStart
         GameSetup.Start(GameSetup.NAMESPACE);
         SaveManager.RegisterClasses();
         SavedModels.RegisterClasses();
+        BusyGame.RunIfAsked();
     }
 }

@@ -32,13 +32,13 @@ internal static class ModelSheet
     public static Picture Draw(string[] arguments)
     {
         parameters = [.. arguments.Where(a => a.Contains('=')).Select(a => a.Split('='))];
-        // Parts of models ask it where things lie. Nobody plays.
-        new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(), string.Empty));
         if (Array.IndexOf(arguments, "--room") is > 0 and var option)
         {
             room = float.Parse(arguments[option + 1], CultureInfo.InvariantCulture);
             arguments = [.. arguments[..option], .. arguments[(option + 2)..]];
         }
+        // Parts of models ask it where things lie. Nobody plays.
+        new SceneTree().AddRoot("Main").Add(new MainManager(new ContentCatalogue(), string.Empty));
         if (arguments[0].Contains(','))
             return DrawLineUp([.. arguments[0].Split(',').Select(one => "models/" + one)]);
         var name = "models/" + arguments[0];

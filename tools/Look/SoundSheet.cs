@@ -16,6 +16,12 @@ internal static class SoundSheet
     public static Picture Draw(string[] arguments)
     {
         var library = new AudioLibrary(Content.Folder, null);
+        if (arguments[0] == "musics")
+        {
+            Console.WriteLine("seconds until it repeats, loudness on the whole, and tunes against the rest, on the main track and the sub track");
+            foreach (var music in library.Names().Where(n => n.StartsWith("musics/", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
+                Weigh(library, music);
+        }
         var clips = library.Names().Where(n => (n + "/").StartsWith(arguments[0] + "/", StringComparison.Ordinal) || n.StartsWith(arguments[0] + "_", StringComparison.Ordinal))
             .SelectMany(n => n.StartsWith("musics/", StringComparison.Ordinal) ? [library.Find(n + "/main"), library.Find(n + "/sub")] : new[] { library.Find(n) })
             .OfType<AudioClip>().ToList();
@@ -34,6 +40,13 @@ internal static class SoundSheet
                 Draw(canvas, font, clips[i], Gap + i % columns * stepX, Gap + i / columns * stepY, width);
         });
         return sheet;
+    }
+
+    private static void Weigh(AudioLibrary library, string music)
+    {
+        var (main, sub) = (library.Find(music + "/main")!, library.Find(music + "/sub"));
+        var tunes = library.WeighTunes(music);
+        Console.WriteLine(FormattableString.Invariant($"{music[7..],-18}{main.Length,6:0} s   {main.MeanLoudness,5:0.0} {sub?.MeanLoudness,5:0.0} dB   {tunes.Main,5:0.0} {tunes.Sub,5:0.0} dB"));
     }
 
     private static void Draw(SKCanvas canvas, SKFont font, AudioClip clip, int left, int top, int width)

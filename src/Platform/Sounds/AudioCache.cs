@@ -9,7 +9,7 @@ namespace Lumo.Platform.Sounds;
 internal sealed class AudioCache(string folder)
 {
     // Raise it when descriptions sound different than before.
-    private const int Recipe = 2;
+    private const int Recipe = 3;
 
     public static string DefaultFolder => Path.Combine(Path.GetDirectoryName(ArtCache.DefaultFolder)!, "sound");
 

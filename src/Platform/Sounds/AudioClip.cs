@@ -26,6 +26,9 @@ public sealed class AudioClip
     /// <summary>How loud its loudest moment is to the ear, in decibels below full scale.</summary>
     public float Loudness => Synthesis.Loudness.Measure(Array.ConvertAll(Data, s => s / 32768f), Channels);
 
+    /// <summary>How loud it is on the whole.</summary>
+    public float MeanLoudness => Synthesis.Loudness.MeasureMean(Array.ConvertAll(Data, s => s / 32768f), Channels);
+
     /// <summary>All samples, those of two channels in turns.</summary>
     public short[] Data { get; }
 }

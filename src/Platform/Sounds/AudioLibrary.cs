@@ -48,6 +48,9 @@ public sealed class AudioLibrary(string folder, string? cache)
             });
     });
 
+    /// <summary>For whoever writes music: how loud the tunes of a piece are against all else on its two tracks, in decibels.</summary>
+    public (float Main, float Sub) WeighTunes(string music) => new MusicDescription(Read(music, "music")).WeighTunes();
+
     private AudioClip? FindTrack(string name)
     {
         var slash = name.LastIndexOf('/');

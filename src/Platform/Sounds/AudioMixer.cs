@@ -9,6 +9,7 @@ public sealed class AudioMixer
     /// <summary>Samples that are worked out at a time; levels glide over that long.</summary>
     public const int Block = 256;
     private const int MostHeard = 48;
+    private const int Together = AudioClip.Rate * 3 / 100;
 
     private readonly List<AudioVoice> voices = [];
     private readonly List<AudioVoice> heard = [];
@@ -62,10 +63,23 @@ public sealed class AudioMixer
     /// <summary>Called by a voice that starts, behind the gate.</summary>
     internal void Add(AudioVoice voice)
     {
+        voice.Share = ShareOf(voice);
         if (voice.IsListed)
             return;
         voice.IsListed = true;
         voices.Add(voice);
+    }
+
+    // Equal waves that start together would add up to one many times as loud.
+    private float ShareOf(AudioVoice voice)
+    {
+        var share = 1f;
+        foreach (var other in voices)
+        {
+            if (other != voice && other.IsPlaying && other.Clip == voice.Clip && other.TimeSamples < Together)
+                share /= 2;
+        }
+        return share;
     }
 
     private void RenderBlock(Span<float> block)

@@ -15,6 +15,9 @@ public sealed partial class AudioVoice
     /// <summary>The mixer has it on its list.</summary>
     internal bool IsListed { get; set; }
 
+    /// <summary>How much is left of its volume beside others that started the same clip with it.</summary>
+    internal float Share { get; set; } = 1;
+
     internal bool IsSilent => !isStarted && oldClip is null;
 
     internal void Follow()
@@ -42,7 +45,7 @@ public sealed partial class AudioVoice
         if (!IsPlaying)
             return;
 
-        var gain = isHeard ? Volume * Group.Gain : 0;
+        var gain = isHeard ? Volume * Share * Group.Gain : 0;
         // Equal power: a sound keeps its strength on its way from one side to the other.
         var (right, left) = MathF.SinCos((Math.Clamp(Pan, -1, 1) + 1) * (MathF.PI / 4));
         left *= gain * MathF.Sqrt(2);

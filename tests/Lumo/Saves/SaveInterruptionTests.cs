@@ -22,6 +22,14 @@ public sealed class SaveInterruptionTests : IDisposable
         Assert.InRange(step, 100, 1000);
     }
 
+    [Fact]
+    public Task AKilledGameLosesNothing() => Parallel.ForEachAsync(Enumerable.Range(0, 50), TestContext.Current.CancellationToken, async (kill, _) =>
+    {
+        using var folder = new TemporaryFolder();
+        var saved = await BusyGame.RunAndKill(folder.Path, TimeSpan.FromMilliseconds(kill));
+        Assert.All(new BusyGame(folder.Path).Numbers, number => Assert.InRange(number, saved, saved + 1));
+    });
+
     /// <summary>Two players and a guest use one computer, until it goes off.</summary>
     private sealed class Evening(PlayerFolder player, EndingDisk disk)
     {

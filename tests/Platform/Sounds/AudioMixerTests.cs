@@ -163,4 +163,28 @@ public class AudioMixerTests
     }
 
     private static void AssertSilent(float[] samples) => Assert.All(samples, s => Assert.InRange(s, -1e-5f, 1e-5f));
+
+    [Theory]
+    [InlineData(0, 0.25f)]
+    [InlineData(600, 0.375f)]
+    [InlineData(2000, 0.5f)]
+    public void EqualSoundsThatStartTogetherDoNotAddUp(int later, float loudness)
+    {
+        var clip = new AudioClip("flat", 1, Enumerable.Repeat((short)8192, 4000).ToArray());
+        Play(clip);
+        if (later > 0)
+        {
+            Pull(later);
+            Play(clip);
+        }
+        Assert.Equal(loudness, Pull(600)[1000], 3);
+    }
+
+    [Fact]
+    public void AHundredShotsAtOnceAreTurnedDownAndNotCutOff()
+    {
+        for (var i = 0; i < 100; i++)
+            Play(new AudioClip("shot", 1, [.. Enumerable.Range(0, 4000).Select(sample => (short)(30000 * MathF.Sin(sample * (0.05f + i * 0.002f))))]));
+        Assert.InRange(Pull(4000).Max(Math.Abs), 0.5f, 1);
+    }
 }

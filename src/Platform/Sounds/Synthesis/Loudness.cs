@@ -10,6 +10,19 @@ internal static class Loudness
     /// <summary>The loudest tenth of a second, in decibels below full scale, weighted as ears do.</summary>
     public static float Measure(ReadOnlySpan<float> samples, int channels)
     {
+        var squares = GetSquares(samples, channels);
+        var loudest = 0.0;
+        for (var i = 0; i < squares.Length; i++)
+            loudest = Math.Max(loudest, squares.Skip(i).Take(4).Sum());
+        return ToDecibels(loudest / (Window * channels));
+    }
+
+    /// <summary>How loud it is on the whole: by that one turns a piece of music up or down.</summary>
+    public static float MeasureMean(ReadOnlySpan<float> samples, int channels) => ToDecibels(GetSquares(samples, channels).Sum() / samples.Length);
+
+    // For each quarter of a window.
+    private static double[] GetSquares(ReadOnlySpan<float> samples, int channels)
+    {
         Span<Filter> deep = stackalloc Filter[2], bright = stackalloc Filter[2];
         for (var c = 0; c < channels; c++)
         {
@@ -25,24 +38,18 @@ internal static class Loudness
             sample += 0.5f * bright[c].Next(sample).High;
             squares[i / (window / 4)] += sample * sample;
         }
-        var loudest = 0.0;
-        for (var i = 0; i < squares.Length; i++)
-        {
-            var sum = 0.0;
-            for (var j = i; j < Math.Min(i + 4, squares.Length); j++)
-                sum += squares[j];
-            loudest = Math.Max(loudest, sum);
-        }
-        return 10 * (float)Math.Log10(loudest / window + 1e-12);
+        return squares;
     }
 
-    /// <summary>What to multiply with to reach a loudness without more than a little rounding of the peaks.</summary>
-    public static float GainTo(float decibels, ReadOnlySpan<float> samples, int channels)
+    private static float ToDecibels(double power) => 10 * (float)Math.Log10(power + 1e-12);
+
+    /// <summary>What to multiply with to come from one loudness to another without more than a little rounding of the peaks.</summary>
+    public static float GainTo(float decibels, float measured, ReadOnlySpan<float> samples)
     {
         var peak = 1e-6f;
         foreach (var sample in samples)
             peak = Math.Max(peak, Math.Abs(sample));
-        return Math.Min(MathF.Pow(10, (decibels - Measure(samples, channels)) / 20), 1.3f / peak);
+        return Math.Min(MathF.Pow(10, (decibels - measured) / 20), 1.3f / peak);
     }
 
     public static short[] ToRecording(ReadOnlySpan<float> samples, float gain)

@@ -7,19 +7,19 @@ internal sealed class MusicDescription
 {
     public const string MainTrack = "main";
     public const string SubTrack = "sub";
-    private const float Usual = -19;
+    private const float Usual = -25;
 
-    private readonly record struct Part(Layer Instrument, float Volume, float Pan, float Room, string? Track, int Tune, Score Score);
+    private readonly record struct Part(Layer Instrument, bool IsTune, Curve Volume, float Pan, float Room, string? Track, int Tune, Score Score);
 
     private readonly List<Part> parts = [];
     private readonly float stepSeconds, swing, level, roomSeconds;
-    private readonly int steps;
+    private readonly int steps, stepsInBar;
 
     public MusicDescription(XElement element)
     {
         var read = new Attributes(element);
         var stepsInBeat = (int)read.Number("steps", 2, 1, 12);
-        var stepsInBar = stepsInBeat * (int)read.Number("beats", 4, 1, 16);
+        stepsInBar = stepsInBeat * (int)read.Number("beats", 4, 1, 16);
         stepSeconds = 60 / read.Number("tempo", 120, 20, 400) / stepsInBeat;
         swing = read.Number("swing", 0, 0, 0.6f);
         level = read.Number("level", 0, -40, 6);
@@ -56,9 +56,9 @@ internal sealed class MusicDescription
     public (AudioClip Main, AudioClip? Sub) Render(string name)
     {
         var samples = (int)Math.Round((double)steps * stepSeconds * AudioClip.Rate);
-        var both = Mix(samples, null);
-        var main = Mix(samples, MainTrack);
-        var sub = HasSubTrack ? Mix(samples, SubTrack) : null;
+        var both = Mix(samples, part => part.Track is null);
+        var main = Mix(samples, part => part.Track == MainTrack);
+        var sub = HasSubTrack ? Mix(samples, part => part.Track == SubTrack) : null;
         for (var i = 0; i < both.Length; i++)
         {
             main[i] += both[i];
@@ -66,11 +66,24 @@ internal sealed class MusicDescription
                 sub[i] += both[i];
         }
         // One gain for both, so that what they share is equally loud.
-        var gain = Loudness.GainTo(Usual + level, main, 2);
+        var gain = GainOf(main);
         if (sub is not null)
-            gain = Math.Min(gain, Loudness.GainTo(Usual + level, sub, 2));
+            gain = Math.Min(gain, GainOf(sub));
         return (new($"{name}/{MainTrack}", 2, Loudness.ToRecording(main, gain)),
             sub is null ? null : new($"{name}/{SubTrack}", 2, Loudness.ToRecording(sub, gain)));
+    }
+
+    private float GainOf(float[] track) => Loudness.GainTo(Usual + level, Loudness.MeasureMean(track, 2), track);
+
+    /// <summary>How loud its tunes are against all else, in decibels: the parts that play bars named "tune" or "chorus".</summary>
+    public (float Main, float Sub) WeighTunes()
+    {
+        var samples = (int)Math.Round((double)steps * stepSeconds * AudioClip.Rate);
+        return (Weigh(MainTrack), HasSubTrack ? Weigh(SubTrack) : 0);
+
+        float Weigh(string track) => Measure(track, true) - Measure(track, false);
+        float Measure(string track, bool tunes) =>
+            Loudness.MeasureMean(Mix(samples, part => (part.Track is null || part.Track == track) && part.IsTune == tunes), 2);
     }
 
     private static string Named(Attributes read) => read.Text("name") ?? throw new SoundException(read.Element, "it needs a name");
@@ -83,17 +96,17 @@ internal sealed class MusicDescription
         var track = read.Text("track");
         if (track is not (null or MainTrack or SubTrack))
             throw new SoundException(element, $"track is \"{MainTrack}\", \"{SubTrack}\", or left out for both");
-        var part = new Part(instrument, read.Number("volume", 1, 0, 10), read.Number("pan", 0, -1, 1), read.Number("room", 0.2f, 0, 2),
+        var part = new Part(instrument, element.Value.Contains("{tune", StringComparison.Ordinal) || element.Value.Contains("{chorus", StringComparison.Ordinal), read.Curve("volume") ?? Curve.Constant(1), read.Number("pan", 0, -1, 1), read.Number("room", 0.2f, 0, 2),
             track, (int)read.Number("tune", 0, -48, 48), Score.Read(element, bars, stepsInBar));
         read.End();
         return part;
     }
 
-    private float[] Mix(int samples, string? track)
+    private float[] Mix(int samples, Func<Part, bool> isHeard)
     {
         var dry = new float[samples * 2];
         var wet = new float[samples * 2];
-        foreach (var part in parts.Where(p => p.Track == track))
+        foreach (var part in parts.Where(isHeard))
             Play(part, dry, wet);
         if (wet.Any(s => s != 0))
             AddRoom(dry, wet);
@@ -116,7 +129,7 @@ internal sealed class MusicDescription
                 var step = round + note.Step;
                 // Nobody plays like a clock.
                 var time = (step + (step % 2 == 1 ? swing : 0)) * stepSeconds + chance.Next() * 0.004f;
-                var strength = part.Volume * note.Strength * (1 + chance.Next() * 0.08f);
+                var strength = part.Volume.At((float)step / stepsInBar) * note.Strength * (1 + chance.Next() * 0.08f);
                 Add(sound, (int)(time * AudioClip.Rate), dry, left * strength, right * strength);
                 Add(sound, (int)(time * AudioClip.Rate), wet, left * strength * part.Room, right * strength * part.Room);
             }

@@ -33,7 +33,7 @@ internal sealed class SoundDescription
         if (room > 0)
             AddRoom(buffer);
         buffer = loop > 0 ? Close(buffer) : Trim(buffer);
-        return new(name, 1, Loudness.ToRecording(buffer, Loudness.GainTo(Usual + level, buffer, 1)));
+        return new(name, 1, Loudness.ToRecording(buffer, Loudness.GainTo(Usual + level, Loudness.Measure(buffer, 1), buffer)));
     }
 
     private void AddRoom(Span<float> buffer)
