@@ -120,7 +120,7 @@ public sealed class Catalogue
 
     private static IEnumerable<TalkGroup> GetTalks(ModResource mod) => mod.TalkMetas.Values.SelectMany(talk => talk.groups);
 
-    private static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod, params string[] names) =>
+    internal static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod, params string[] names) =>
         (mod.AlmanacMetaList?.categories ?? []).Where(category => names.Length == 0 || names.Contains(category.name)).SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries)));
 
     /// <summary>Identifiers, and the names in tables that hold only those.</summary>

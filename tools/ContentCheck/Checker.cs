@@ -9,6 +9,9 @@ namespace Lumo.ContentCheck;
 /// <summary>Finds the mistakes in a content folder: first those of each document, then what one says of another.</summary>
 public sealed class Checker(string folder)
 {
+    // What the game takes of its models by itself.
+    private const string MODEL_ICONS = "model_icon/";
+
     private readonly List<ContentMistake> mistakes = [];
     private readonly ModResource mod = new(Global.BuiltinNamespace);
     private readonly List<XMLReadingReport> reports = [];
@@ -35,7 +38,7 @@ public sealed class Checker(string folder)
 
     /// <summary>What is named in the code or a document, and is not there.</summary>
     public IEnumerable<MissingContent> GetMissing(string root) =>
-        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingRecordings()).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
+        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingCards()).Concat(GetMissingRecordings()).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
 
     /// <summary>What the rules and the documents expect of each other, and do not find.</summary>
     public IEnumerable<MissingContent> GetBrokenContracts(string root) =>
@@ -58,8 +61,16 @@ public sealed class Checker(string folder)
                      where field.GetValue(null) is SpriteReference { ID: not null }
                      select new MissingContent("sprite", ((SpriteReference)field.GetValue(null)!).ID!.Path, table.Name);
         return reports.SelectMany(report => report.Sprites).Select(named => MissingContent.At(named.Node, "sprite", named.ID.Path)).Concat(inCode)
-            .Where(content => !File.Exists($"{folder}/art/{content.Name}.svg"));
+            .Where(content => content.Name.StartsWith(MODEL_ICONS, StringComparison.Ordinal) ? !IsPhotographed(content.Name[MODEL_ICONS.Length..]) : !File.Exists($"{folder}/art/{content.Name}.svg"));
     }
+
+    // A card shows the model of its entity, unless somebody has drawn another picture for it.
+    private IEnumerable<MissingContent> GetMissingCards() =>
+        from entry in Catalogue.GetAlmanacEntries(mod, "contraptions", "enemies")
+        where NamespaceID.IsValid(entry.id) && !IsPhotographed(EngineModelID.ConcatName(EngineModelID.TYPE_ENTITY, entry.id.Path))
+        select MissingContent.At(reports.Select(report => report.Identifiers.GetValueOrDefault(entry.id!).Node).First(found => found is not null), "picture of the model", entry.id!.Path);
+
+    private bool IsPhotographed(string model) => mod.ModelMetaList?.metas.FirstOrDefault(meta => meta.GetPath() == model) is { Shot: true };
 
     private IEnumerable<MissingContent> GetMissingRecordings()
     {

@@ -14,7 +14,8 @@ checker.Run();
 var missing = checker.GetMissing(".").ToArray();
 var broken = checker.GetBrokenContracts(".").ToArray();
 var coming = new ComingList("tools/ContentCheck/coming.txt");
-var meant = new ComingList("tools/ContentCheck/meant.txt");
+// The values in it are looked for by playing.
+var meant = new ComingList("tools/ContentCheck/meant.txt", ["unheard", "alone", "unset", "unread", "unused", "unfinished"]);
 var texts = new TextCheck(FOLDER);
 var mistakes = checker.Mistakes.Concat(texts.FindMistakes()).ToArray();
 var wanted = missing.Where(content => args.Contains("--missing") || !coming.Holds(content)).Concat(broken.Where(content => !meant.Holds(content)))

@@ -81,6 +81,8 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         // What only describes a thing does not bring it into the game.
         string[] descriptions = ["models", "almanac", "fragments", "stats"];
         var named = reports.SelectMany(report => report.Identifiers).Where(id => !descriptions.Contains(id.Value.Node.Document?.Root?.Name.LocalName)).Select(id => id.Key).Concat(code.Named)
+            // Animations call sounds by name.
+            .Concat(Directory.EnumerateFiles($"{folder}/animations", "*.xml").SelectMany(file => CalledName().Matches(File.ReadAllText(file))).Select(match => new NamespaceID(mod.Namespace, match.Groups[1].Value)))
             // Buffs go by their class.
             .Concat(code.Wanted.SelectMany(type => type.GetCustomAttributes<DefinitionAttribute>(inherit: false)).Select(a => new NamespaceID(mod.Namespace, a.Name))).ToHashSet();
         foreach (var (kind, id, table) in Catalogue.GetNamed().Where(item => !named.Contains(item.ID)))
@@ -124,6 +126,9 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         MissingContent.At(places[entity.ID], kind, $"{what}/{entity.ID}", message);
 
     private static bool IsNothing(object? value) => value is null || value.Equals(value.GetType().IsValueType ? Activator.CreateInstance(value.GetType()) : null);
+
+    [GeneratedRegex(@"call=""[^""]*\((\w+)\)""")]
+    private static partial Regex CalledName();
 
     [GeneratedRegex(@"[\w-]+(/[\w-]+)+")]
     private static partial Regex PictureName();
