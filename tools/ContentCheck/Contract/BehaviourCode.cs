@@ -25,7 +25,7 @@ internal sealed class BehaviourCode
         }
     }
 
-    /// <summary>The parameters that it sets in the animators of its model, as "a:NAME", and the properties and triggers of the model, as "m:NAME".</summary>
+    /// <summary>What it tells its figure.</summary>
     public HashSet<string> Told { get; } = [];
 
     /// <summary>The models that it turns its entity into.</summary>
@@ -78,14 +78,13 @@ internal sealed class BehaviourCode
 
     private bool Note(string call, object?[] given)
     {
+        if (FigureTalk.Read(call, given) is { } told)
+        {
+            Told.Add(told);
+            return true;
+        }
         switch (call)
         {
-            case "TriggerAnimation" or "SetAnimationBool" or "SetAnimationInt" or "SetAnimationFloat":
-                Told.UnionWith(given.OfType<string>().Take(1).Select(static name => "a:" + name));
-                return true;
-            case "SetModelProperty" or "TriggerModel":
-                Told.UnionWith(given.OfType<string>().Take(1).Select(static name => "m:" + name));
-                return true;
             case "ChangeModel":
                 Looks.UnionWith(given.OfType<FieldInfo>().Select(static field => field.GetValue(null)).OfType<NamespaceID>());
                 return true;

@@ -17,6 +17,9 @@ internal sealed class CodeUse
     /// <summary>The properties that something reads.</summary>
     public HashSet<FieldInfo> Read { get; } = [];
 
+    /// <summary>What anything tells a figure.</summary>
+    public HashSet<string> Told { get; } = [];
+
     /// <summary>The identifiers that something is done with.</summary>
     public HashSet<NamespaceID> Named { get; } = [];
 
@@ -30,6 +33,8 @@ internal sealed class CodeUse
     private void Note(MethodBase caller, MethodBase target, object?[] given)
     {
         called.Add(target);
+        if (FigureTalk.Read(target.Name, given) is { } told)
+            Told.Add(told);
         Wanted.UnionWith(target is ConstructorInfo ? [target.DeclaringType!] : target.IsGenericMethod ? target.GetGenericArguments() : []);
         foreach (var field in given.OfType<FieldInfo>().Where(static field => typeof(IPropertyKey).IsAssignableFrom(field.FieldType)))
         {

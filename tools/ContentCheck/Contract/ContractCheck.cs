@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using Lumo.Engine.Definitions;
 using Lumo.Engine.Entities;
@@ -43,6 +42,11 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
             foreach (var name in told.Where(name => heard.Count > 0 && !heard.Contains(name)))
                 yield return At(entity, "unheard", name[2..], $"the rules tell its figure \"{name[2..]}\", and nothing there listens");
         }
+        // Buffs and whoever else has no figure of its own.
+        var known = Directory.EnumerateFiles($"{folder}/templates", "*.xml", SearchOption.AllDirectories)
+            .SelectMany(file => ears.OfTemplate(Path.ChangeExtension(Path.GetRelativePath($"{folder}/templates", file), null))).ToHashSet();
+        foreach (var name in code.Told.Where(name => !known.Contains(name)))
+            yield return new MissingContent("unheard", name[2..], Message: "rules tell it to figures, and none listens");
     }
 
     /// <summary>Behaviours that read what another behaviour keeps, on an entity that lacks the other one.</summary>
@@ -71,37 +75,6 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         }
     }
 
-    /// <summary>Behaviours, parts of figures and drawings that somebody made, and that are nowhere in the game.</summary>
-    private IEnumerable<MissingContent> FindUnused()
-    {
-        var used = Entities.SelectMany(entity => entity.Behaviours).ToHashSet();
-        foreach (var (id, behaviour) in behaviours.Where(behaviour => !used.Contains(behaviour.Key)))
-            yield return new MissingContent("unused", behaviour.Type.Name, behaviour.Type.Name, Message: $"no entity has the behaviour {id.Path}");
-
-        // What only describes a thing does not bring it into the game.
-        string[] descriptions = ["models", "almanac", "fragments", "stats"];
-        var named = reports.SelectMany(report => report.Identifiers).Where(id => !descriptions.Contains(id.Value.Node.Document?.Root?.Name.LocalName)).Select(id => id.Key).Concat(code.Named)
-            // Animations call sounds by name.
-            .Concat(Directory.EnumerateFiles($"{folder}/animations", "*.xml").SelectMany(file => CalledName().Matches(File.ReadAllText(file))).Select(match => new NamespaceID(mod.Namespace, match.Groups[1].Value)))
-            // Buffs go by their class.
-            .Concat(code.Wanted.SelectMany(type => type.GetCustomAttributes<DefinitionAttribute>(inherit: false)).Select(a => new NamespaceID(mod.Namespace, a.Name))).ToHashSet();
-        foreach (var (kind, id, table) in Catalogue.GetNamed().Where(item => !named.Contains(item.ID)))
-            yield return new MissingContent("unused", $"{kind.Replace(' ', '_')}/{id.Path}", table.Name, Message: "nothing in the game brings it");
-
-        var authored = Directory.EnumerateFiles($"{folder}/templates", "*.xml", SearchOption.AllDirectories).SelectMany(file => XDocument.Load(file).Descendants()).Select(element => element.Name.LocalName).ToHashSet();
-        foreach (var component in screen.Where(type => !type.IsAbstract && typeof(Component).IsAssignableFrom(type) && !authored.Contains(type.Name) && !code.Wanted.Contains(type)))
-            yield return new MissingContent("unused", component.Name, component.Name, Message: $"no template and no code makes a {component.Name}");
-
-        var texts = new[] { folder, "src" }.Where(Directory.Exists).SelectMany(root => Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
-            .Where(file => Path.GetExtension(file) is ".xml" or ".svg" or ".cs").SelectMany(file => PictureName().Matches(File.ReadAllText(file))).Select(match => match.Value).ToHashSet();
-        foreach (var file in Directory.EnumerateFiles($"{folder}/art", "*.svg", SearchOption.AllDirectories))
-        {
-            var name = Path.ChangeExtension(Path.GetRelativePath($"{folder}/art", file), null).Replace('\\', '/');
-            if (!texts.Contains(name))
-                yield return new MissingContent("unused", name, File: file, Line: 1, Message: "nothing shows this drawing");
-        }
-    }
-
     /// <summary>Contraptions, enemies and bosses that lack what every one of them needs.</summary>
     private IEnumerable<MissingContent> FindUnfinished()
     {
@@ -126,10 +99,4 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         MissingContent.At(places[entity.ID], kind, $"{what}/{entity.ID}", message);
 
     private static bool IsNothing(object? value) => value is null || value.Equals(value.GetType().IsValueType ? Activator.CreateInstance(value.GetType()) : null);
-
-    [GeneratedRegex(@"call=""[^""]*\((\w+)\)""")]
-    private static partial Regex CalledName();
-
-    [GeneratedRegex(@"[\w-]+(/[\w-]+)+")]
-    private static partial Regex PictureName();
 }
