@@ -3,6 +3,8 @@ using Lumo.Entities;
 using Lumo.Models;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
+using Lumo.Vanilla.Entities;
+using Lumo.Vanilla.Fragments;
 using Lumo.View.Models;
 using Lumo.View.Models.Saving;
 
@@ -58,6 +60,52 @@ public class EntityViewTests
         giant.Entity.SetDisplayScale(new Vector3(0.5f, 0.5f, 0.5f));
         session.Step();
         Assert.Equal(size / 2, giant.Model.Object.LocalScale.Y, 0.001f);
+    }
+
+    [Fact]
+    public void Whoever_begins_to_shine_lights_the_scene_as_far_and_in_the_colour_that_the_rules_say()
+    {
+        var view = Show(VanillaContraptionID.obsidian);
+        var light = view.Model!.bone!.lightController!;
+        Assert.False(light.Object.Active);
+
+        view.Entity.SetProperty(LogicEntityProps.IS_LIGHT_SOURCE, true);
+        view.Entity.SetLightRange(new Vector3(200, 120, 120));
+        view.Entity.SetLightColor(Color.Green);
+        session.Step();
+        Assert.True(light.Object.Active);
+        Assert.Equal(2, light.Object.Scale.X, 0.001f);
+        Assert.Equal(1.2f, light.Object.Scale.Y, 0.001f);
+        Assert.Equal(Color.Green, light.lightRenderer!.Color);
+        Assert.Equal(session.Controller.LawnToTransDistance(view.Entity.GetCenter() - view.Entity.Position).Y, light.Object.Position.Y - view.Object.Position.Y, 0.001f);
+    }
+
+    [Fact]
+    public void A_hit_lights_a_figure_up_without_a_hue_and_the_dead_turn_pale()
+    {
+        var view = Show(VanillaEnemyID.zombie);
+        var tint = view.GetTint();
+        view.Entity.TakeDamageNoSource(10, new DamageEffectList());
+        Assert.InRange(view.GetColorOffset().R - view.GetColorOffset().B, 0, 0.2f);
+        Assert.Equal(tint, view.GetTint());
+        view.Entity.TakeDamageNoSource(100000, new DamageEffectList());
+        Assert.True(view.Entity.IsDead);
+        Assert.True(view.GetTint().R < tint.R);
+        Assert.Equal(Color.Clear, view.GetColorOffset());
+    }
+
+    [Fact]
+    public void A_machine_that_breaks_leaves_its_own_pieces_for_a_moment()
+    {
+        var machine = Show(VanillaContraptionID.dispenser).Entity;
+        var splinters = session.Controller.GetEntityController(machine.GetFragment()!.GetEntity(session.Level)!)!.Model!;
+        Assert.Empty(Pieces());
+        session.Do(() => machine.Die());
+        session.Step();
+        Assert.Contains("spout", Pieces());
+        Assert.Contains("eyes", Pieces());
+
+        string[] Pieces() => [.. splinters.Object.GetAllInChildren<SpriteRenderer>().Select(static piece => piece.Object.Name)];
     }
 
     [Fact]

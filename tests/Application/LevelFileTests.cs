@@ -38,7 +38,7 @@ public class LevelFileTests(RunningGame game)
         session.Step();
         var broken = Controller;
         var dialog = broken.ui!.levelErrorLoadingDialog!;
-        Assert.True(dialog.IsOpen);
+        Assert.True(dialog.IsActiveAndEnabled);
 
         if (byKey)
             session.Press(restarts ? KeyCode.Return : KeyCode.Escape);

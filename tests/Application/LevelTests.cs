@@ -175,6 +175,7 @@ public class LevelTests(RunningGame game)
         session.EnterBattle(VanillaStageID.prologue);
         session.Press(KeyCode.Escape);
         session.Do(session.Main.Scene.ShowKeybinding);
+        session.Step();
 
         session.Press(KeyCode.Escape);
         session.Press(KeyCode.Space);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lumo.Logic.Saves;
 using Lumo.Maps;
+using Lumo.Platform.Input;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.Scenes;
@@ -85,6 +86,12 @@ public sealed class PageTests : IDisposable
         Assert.NotEmpty(page.nameText.Text);
         Assert.NotEmpty(page.descriptionText.Text);
         Assert.NotNull(page.entryModel.Object.GetInChildren<View.Models.Model>());
+        var followed = string.Empty;
+        page.OnDescriptionLinkClick += link => followed = link;
+        session.Do(() => page.descriptionText.Text = $"<link=\"there\">{new string('字', 20)}</link>");
+        session.Step();
+        session.Click(page.descriptionText.Object);
+        Assert.Equal("there", followed);
         session.Click(page.returnButton.Object);
         Assert.True(Scene.almanac.ui.indexUI.Object.IsActive);
     }
@@ -159,6 +166,65 @@ public sealed class PageTests : IDisposable
         Assert.True(musics.IsPaused);
         session.Click(ui.returnButton.Object);
         Assert.Null(musics.GetCurrentMusicID());
+    }
+
+    [Fact]
+    public void A_letter_leads_from_the_first_night_into_the_next()
+    {
+        var cleared = new NamespaceID("lumo", "level.prologue");
+        session.Main.SaveManager.Relock(cleared);
+        session.Enter(VanillaStageID.prologue);
+        session.Do(() => session.Controller.StartExitLevelTransition(0));
+        session.PlayUntil(() => Scene.CurrentPage == MainScenePageType.Note);
+        session.Main.SaveManager.Unlock(cleared);
+        session.Play(1);
+        Assert.NotEmpty(Scene.note!.ui.noteText.Text);
+
+        session.Click(Scene.note.ui.button.Button.Object);
+        session.PlayUntil(() => session.HasController && session.Controller.HasEngine());
+        Assert.Equal(VanillaStageID.halloween1, session.Level.StageID);
+        session.PlayUntil(() => !Scene.chapterTransition.Object.IsActive);
+        session.Play(3);
+        session.Leave();
+    }
+
+    [Fact]
+    public void A_talk_that_is_told_again_changes_nothing()
+    {
+        var valley = new NamespaceID("lumo", "entered_ombrevale");
+        session.Main.SaveManager.Relock(valley);
+        session.Do(() => Scene.DisplayArchive(null));
+        var archive = Scene.archive!;
+        session.Do(() => archive.PlayTalk(new NamespaceID("lumo", "dream_final")));
+        session.PlayUntil(() => archive.simulationTalk.ui.skipButton.Object.IsActive);
+        session.Click(archive.simulationTalk.ui.skipButton.Object);
+        session.PlayUntil(Scene.ui.HasDialog);
+        Answer("否");
+        Assert.False(session.Main.SaveManager.IsUnlocked(valley));
+        Assert.Equal(MainScenePageType.Archive, Scene.CurrentPage);
+    }
+
+    [Fact]
+    public void Escape_leads_back_one_step_at_a_time()
+    {
+        var hasLeft = false;
+        session.Do(() => Scene.DisplayArcade(() => hasLeft = true));
+        session.Do(Scene.DisplayArcadeMinigames);
+        session.Play(0.2f);
+        session.Press(KeyCode.Escape);
+        Assert.True(Scene.arcade!.ui.indexUI.Object.IsActive);
+        Assert.False(hasLeft);
+        session.Press(KeyCode.Escape);
+        Assert.True(hasLeft);
+
+        var answers = new List<bool>();
+        foreach (var key in new[] { KeyCode.Escape, KeyCode.Return })
+        {
+            session.Do(() => Scene.ShowDialogSelect("?", "?", answers.Add));
+            session.Play(0.2f);
+            session.Press(key);
+        }
+        Assert.Equal([false, true], answers);
     }
 
     private void Answer(string text)

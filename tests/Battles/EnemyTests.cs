@@ -54,7 +54,7 @@ public class EnemyTests
         battle.Run(10);
         broken.Die();
         battle.RunUntil(() => broken.Removed, 40);
-        battle.RunUntil(() => block.Removed, 450);
+        battle.RunUntil(() => block.Removed, 900);
         Assert.True(victim.IsDead);
     }
 

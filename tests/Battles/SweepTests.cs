@@ -101,7 +101,7 @@ public class SweepTests
         AssertNumbers(battle);
     }
 
-    private static Battle NewBattle(Action<LevelEngine>? prepare = null)
+    internal static Battle NewBattle(Action<LevelEngine>? prepare = null)
     {
         var battle = new Battle(seed: 7, prepare: battle =>
         {
@@ -117,7 +117,7 @@ public class SweepTests
         return battle;
     }
 
-    private static void Hurt(Battle battle, long id)
+    internal static void Hurt(Battle battle, long id)
     {
         NamespaceID[][] blows =
         [

@@ -47,7 +47,7 @@ public static class FullGame
 
     private static VanillaMod Load()
     {
-        var documents = new MetaDocuments(Path.Combine(FindContent(), "metas"));
+        var documents = new MetaDocuments(FindFile("content/lumo/metas"));
         var catalogue = program?.Content is { } content ? new ContentCatalogue(documents, new ModelTemplates(content)) : new ContentCatalogue(documents);
         // Each battle has a player of its own, so nothing is read or written there.
         var main = new SceneTree().AddRoot("Main").Add(new MainManager(catalogue, Path.Combine(Path.GetTempPath(), "lumo-nobody"), program));
@@ -68,14 +68,15 @@ public static class FullGame
         return mod;
     }
 
-    private static string FindContent()
+    /// <summary>A file or folder of the game's source, from wherever the program was built.</summary>
+    public static string FindFile(string path)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
-            var content = Path.Combine(folder.FullName, "content", "lumo");
-            if (Directory.Exists(content))
-                return content;
+            var found = Path.Combine(folder.FullName, path);
+            if (Path.Exists(found))
+                return found;
         }
-        throw new DirectoryNotFoundException("There is no folder content/lumo above the program.");
+        throw new FileNotFoundException($"There is no {path} above the program.");
     }
 }

@@ -6,7 +6,7 @@ public static class Match
     public const int LONGEST_MINUTES = 20;
 
     // Whoever has come so far without an end has won.
-    private const int ENDLESS_FLAGS = 6;
+    private const int ENDLESS_FLAGS = 4;
 
     /// <summary>The stages of which the game's beginning consists, in their order.</summary>
     public static readonly NamespaceID[] Beginning =

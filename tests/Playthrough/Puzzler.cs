@@ -1,11 +1,11 @@
 namespace Lumo.Playthrough;
 
-/// <summary>Sends enemies past the contraptions: thinks each try through to its end, and makes the cheapest one that gets through.</summary>
+/// <summary>Sends enemies past the contraptions: thinks each try through to its end, and makes the one that gets through and leaves him most energy.</summary>
 public sealed class Puzzler(StageGame game)
 {
     private const int TICKS_PER_THOUGHT = 30;
     private const int MOST_SECONDS = 60;
-    private const int MOST_AT_ONCE = 3;
+    private const int MOST_AT_ONCE = 4;
 
     private readonly Queue<Move> plan = [];
 
@@ -34,27 +34,29 @@ public sealed class Puzzler(StageGame game)
             from observer in Level.FindEntities(static entity => entity.IsEntityOf(VanillaEffectID.izObserver) && !IZObserver.IsPass(entity))
             let lane = observer.GetLane()
             from slot in Enumerable.Range(0, Level.GetSeedSlotCount())
-            from count in Enumerable.Range(1, MOST_AT_ONCE)
-            let cost = Level.GetSeedPackAt(slot)?.GetCost() * count
+            let cost = Level.GetSeedPackAt(slot)?.GetCost() ?? float.MaxValue
             where cost <= Level.Energy
             let column = FindColumn(slot, lane)
             where column >= 0
-            orderby lane, cost
-            select (Lane: lane, Slot: slot, Column: column, Count: count)).ToArray();
+            let most = Math.Clamp((int)(Level.Energy / MathF.Max(cost, 1)), 1, MOST_AT_ONCE)
+            from result in Enumerable.Range(1, most).Select(count => (Count: count, Energy: GetEnergyAfter(lane, slot, column, count)))
+                .Where(static result => result.Energy is not null).Take(1).DefaultIfEmpty()
+            orderby result.Energy ?? -cost descending
+            select (Lane: lane, Slot: slot, Column: column, Count: Math.Max(result.Count, 1))).ToArray();
         if (tries.Length == 0)
             return;
-        // When nobody gets through, the dearest at least break something.
-        var (chosenLane, chosenSlot, chosenColumn, chosenCount) = tries.FirstOrDefault(GetsThrough, tries[^1]);
-        for (var i = 0; i < chosenCount; i++)
-            plan.Enqueue(Move.Plant(chosenSlot, chosenColumn, chosenLane));
+        // When nobody gets through, the cheapest at least breaks something.
+        var chosen = tries[0];
+        for (var i = 0; i < chosen.Count; i++)
+            plan.Enqueue(Move.Plant(chosen.Slot, chosen.Column, chosen.Lane));
     }
 
     private int FindColumn(int slot, int lane) => Enumerable.Range(0, Level.GetMaxColumnCount())
         .FirstOrDefault(column => Level.GetGrid(column, lane)!.CanPlaceBlueprint(Level.GetSeedPackAt(slot)!.GetDefinitionID(), out _), -1);
 
-    private bool GetsThrough((int Lane, int Slot, int Column, int Count) attempt)
+    /// <summary>What there will be to spend when somebody has got through, or nothing when nobody does.</summary>
+    private float? GetEnergyAfter(int lane, int slot, int column, int count)
     {
-        var (lane, slot, column, count) = attempt;
         var thought = game.SaveAndRestore();
         for (var tick = 0; tick < MOST_SECONDS * Level.TPS; tick++)
         {
@@ -62,10 +64,10 @@ public sealed class Puzzler(StageGame game)
                 thought.Play(Move.Plant(slot, column, lane));
             thought.Tick();
             if (thought.Level.EntityExists(entity => entity.IsEntityOf(VanillaEffectID.izObserver) && entity.GetLane() == lane && IZObserver.IsPass(entity)))
-                return true;
+                return thought.Level.Energy + thought.Level.GetEntities(EntityTypes.PICKUP).Sum(static pickup => pickup.GetEnergyValue());
             if (tick > count * TICKS_PER_THOUGHT && !HasRunners(thought.Level))
-                return false;
+                return null;
         }
-        return false;
+        return null;
     }
 }

@@ -37,6 +37,7 @@ switch (args)
 Measurement[] all =
 [
     new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),
+    .. new[] { "dream_11", "ship_11", "palace_11", "halloween_endless", "palace_endless" }.Select(static stage => new FullestBattle(VanillaStageID.Get(stage))),
     new CollisionStep(1), new CollisionStep(2), new CollisionRatio(),
     new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true), new StartTime(), new PageFrame(draws: false), new PageFrame(draws: true),
     .. from effects in new[] { false, true } from size in new[] { 4, 32, 64, 128 } select new SpritesInAFrame(size, effects),

@@ -111,9 +111,16 @@ public sealed class Catalogue
         where !names[kind.Name].Described.Contains(id)
         select new MissingContent(kind.Name, id.Path, table.Name);
 
+    /// <summary>All that the code has a name for.</summary>
+    public static IEnumerable<(string Kind, NamespaceID ID, Type Table)> GetNamed() =>
+        from kind in kinds
+        from table in kind.Tables
+        from id in ReadTable(table).Distinct()
+        select (kind.Name, id, table);
+
     private static IEnumerable<TalkGroup> GetTalks(ModResource mod) => mod.TalkMetas.Values.SelectMany(talk => talk.groups);
 
-    private static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod, params string[] names) =>
+    internal static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod, params string[] names) =>
         (mod.AlmanacMetaList?.categories ?? []).Where(category => names.Length == 0 || names.Contains(category.name)).SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries)));
 
     /// <summary>Identifiers, and the names in tables that hold only those.</summary>

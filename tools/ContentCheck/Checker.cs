@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Xml.Linq;
+using Lumo.ContentCheck.Contract;
 using Lumo.Engine.Definitions;
 using Lumo.Logic.Sprites;
 
@@ -8,9 +9,13 @@ namespace Lumo.ContentCheck;
 /// <summary>Finds the mistakes in a content folder: first those of each document, then what one says of another.</summary>
 public sealed class Checker(string folder)
 {
+    // What the game takes of its models by itself.
+    private const string MODEL_ICONS = "model_icon/";
+
     private readonly List<ContentMistake> mistakes = [];
     private readonly ModResource mod = new(Global.BuiltinNamespace);
     private readonly List<XMLReadingReport> reports = [];
+    private readonly Dictionary<string, XElement> entities = [];
 
     public Catalogue Catalogue { get; private set; } = new(new ModResource(Global.BuiltinNamespace));
     public IReadOnlyList<ContentMistake> Mistakes => mistakes;
@@ -33,7 +38,11 @@ public sealed class Checker(string folder)
 
     /// <summary>What is named in the code or a document, and is not there.</summary>
     public IEnumerable<MissingContent> GetMissing(string root) =>
-        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingRecordings()).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
+        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingCards()).Concat(GetMissingRecordings()).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
+
+    /// <summary>What the rules and the documents expect of each other, and do not find.</summary>
+    public IEnumerable<MissingContent> GetBrokenContracts(string root) =>
+        new ContractCheck(mod, folder, reports, entities).Find().DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
 
     private IEnumerable<MissingContent> GetMissingBehaviours()
     {
@@ -42,7 +51,7 @@ public sealed class Checker(string folder)
                from named in report.Identifiers
                where named.Value.Node.Name == "behaviour" && named.Value.Attribute == "id" && !written.Contains(named.Key.Path)
                group named.Value.Node by named.Key.Path into nodes
-               select At(nodes.First(), "behaviour", nodes.Key);
+               select MissingContent.At(nodes.First(), "behaviour", nodes.Key);
     }
 
     private IEnumerable<MissingContent> GetMissingSprites()
@@ -51,9 +60,17 @@ public sealed class Checker(string folder)
                      from field in table.GetFields()
                      where field.GetValue(null) is SpriteReference { ID: not null }
                      select new MissingContent("sprite", ((SpriteReference)field.GetValue(null)!).ID!.Path, table.Name);
-        return reports.SelectMany(report => report.Sprites).Select(named => At(named.Node, "sprite", named.ID.Path)).Concat(inCode)
-            .Where(content => !File.Exists($"{folder}/art/{content.Name}.svg"));
+        return reports.SelectMany(report => report.Sprites).Select(named => MissingContent.At(named.Node, "sprite", named.ID.Path)).Concat(inCode)
+            .Where(content => content.Name.StartsWith(MODEL_ICONS, StringComparison.Ordinal) ? !IsPhotographed(content.Name[MODEL_ICONS.Length..]) : !File.Exists($"{folder}/art/{content.Name}.svg"));
     }
+
+    // A card shows the model of its entity, unless somebody has drawn another picture for it.
+    private IEnumerable<MissingContent> GetMissingCards() =>
+        from entry in Catalogue.GetAlmanacEntries(mod, "contraptions", "enemies")
+        where NamespaceID.IsValid(entry.id) && !IsPhotographed(EngineModelID.ConcatName(EngineModelID.TYPE_ENTITY, entry.id.Path))
+        select MissingContent.At(reports.Select(report => report.Identifiers.GetValueOrDefault(entry.id!).Node).First(found => found is not null), "picture of the model", entry.id!.Path);
+
+    private bool IsPhotographed(string model) => mod.ModelMetaList?.metas.FirstOrDefault(meta => meta.GetPath() == model) is { Shot: true };
 
     private IEnumerable<MissingContent> GetMissingRecordings()
     {
@@ -64,13 +81,7 @@ public sealed class Checker(string folder)
                let file = id.Path.StartsWith("musics/", StringComparison.Ordinal) ? Path.GetDirectoryName(id.Path) : id.Path
                where !File.Exists($"{folder}/{file}.xml")
                let node = reports.Select(report => report.Identifiers.GetValueOrDefault(id).Node).FirstOrDefault(found => found is not null)
-               select node is null ? new MissingContent("recording", id.Path) : At(node, "recording", id.Path);
-    }
-
-    private static MissingContent At(XElement node, string kind, string name)
-    {
-        var place = new ContentMistake(node, string.Empty);
-        return new MissingContent(kind, name, File: place.File, Line: place.Line);
+               select node is null ? new MissingContent("recording", id.Path) : MissingContent.At(node, "recording", id.Path);
     }
 
     private void Read(MetaSource source)
@@ -87,6 +98,8 @@ public sealed class Checker(string folder)
             MetaXMLParser.LoadDocument(mod, source.Path, document, Global.BuiltinNamespace);
             PropertyCheck.Run(report);
             reports.Add(report);
+            foreach (var node in source.Path == "entities" ? document.Root!.Element("entries")?.Elements() ?? [] : [])
+                entities.TryAdd((string?)node.Attribute("id") ?? string.Empty, node);
             mistakes.AddRange(report.Finish(document.Root!));
         }
         catch (Exception error) when (error is InvalidDataException or InvalidOperationException or FormatException)

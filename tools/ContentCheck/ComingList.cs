@@ -1,10 +1,11 @@
 namespace Lumo.ContentCheck;
 
-/// <summary>The one list of what later work still has to bring: a kind a line, and the names of it. A last * stands for all that begin alike.</summary>
-public sealed class ComingList(string file)
+/// <summary>A list of what may be missing: a kind a line, and the names of it. A last * stands for all that begin alike.</summary>
+/// <param name="kinds">Only these, where others look for the rest of the list.</param>
+public sealed class ComingList(string file, IReadOnlyCollection<string>? kinds = null)
 {
     private readonly (string Kind, string Name, int Line)[] items =
-        [.. File.ReadLines(file).SelectMany((text, i) => Read(text).Select(item => (item.Kind, item.Name, i + 1)))];
+        [.. File.ReadLines(file).SelectMany((text, i) => Read(text).Where(item => kinds is null || kinds.Contains(item.Kind)).Select(item => (item.Kind, item.Name, i + 1)))];
 
     public bool Holds(MissingContent content) => items.Any(item => Covers(item, content));
 

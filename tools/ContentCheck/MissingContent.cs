@@ -1,9 +1,18 @@
+using System.Xml.Linq;
+
 namespace Lumo.ContentCheck;
 
-/// <summary>Something that is named, and that nobody has made.</summary>
+/// <summary>Something that one side of the game counts on, and that the other side lacks.</summary>
 /// <param name="Table">The class that names it, if it is the code that does.</param>
-public sealed record MissingContent(string Kind, string Name, string? Table = null, string File = "", int Line = 0)
+/// <param name="Message">What is the matter. As a rule, nobody has made it.</param>
+public sealed record MissingContent(string Kind, string Name, string? Table = null, string File = "", int Line = 0, string? Message = null)
 {
+    public static MissingContent At(XElement node, string kind, string name, string? message = null)
+    {
+        var place = new ContentMistake(node, string.Empty);
+        return new MissingContent(kind, name, File: place.File, Line: place.Line, Message: message);
+    }
+
     /// <summary>With the line of the code that names it.</summary>
     public MissingContent Locate(string root)
     {
@@ -15,5 +24,5 @@ public sealed record MissingContent(string Kind, string Name, string? Table = nu
         return this with { File = Path.GetRelativePath(root, file), Line = line + 1 };
     }
 
-    public ContentMistake ToMistake() => new(File, Line, Kind, $"nobody has made {Name}");
+    public ContentMistake ToMistake() => new(File, Line, Kind, Message is null ? $"nobody has made {Name}" : $"{Name}: {Message}");
 }

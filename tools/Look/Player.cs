@@ -26,7 +26,7 @@ internal sealed class Player(Stage stage, LevelSession session)
     private const string HELP = """
         enter STAGE [AREA], quit, page NAME, map NAME, start, until TEXT, over, wait SECONDS
         click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press TEXT, card SLOT, cell COLUMN LANE
-        unlock NAME, finish MAP, language CODE, /TEXT (as in the console), leave, return, and what "./look level" can
+        unlock NAME, finish MAP, language CODE, layout phone or desktop, /TEXT (as in the console), leave, return, and what "./look level" can
         photo FILE, under X Y, texts, cut, entities, sounds, state
         """;
 
@@ -155,6 +155,9 @@ internal sealed class Player(Stage stage, LevelSession session)
                 break;
             case "language":
                 session.Do(() => Global.Options.SetLanguage(rest));
+                break;
+            case "layout":
+                session.Do(() => Global.Options.SetScreenLayout(rest == "phone" ? ScreenLayouts.MOBILE : ScreenLayouts.DESKTOP));
                 break;
             case "leave":
                 Input.ChangeFocus(false);

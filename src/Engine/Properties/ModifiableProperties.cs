@@ -6,6 +6,8 @@ namespace Lumo.Engine.Properties;
 /// </summary>
 public class ModifiableProperties
 {
+    [ThreadStatic] private static Action<ModifiableProperties, IPropertyKey>? missing;
+
     // Answers of the definition, or defaults, for properties that the object does not hold. By number, as all look-ups, and with room
     // for what the engine asks of every new entity.
     private readonly Dictionary<int, object?> fallbackCaches = new(29);
@@ -21,6 +23,12 @@ public class ModifiableProperties
         foreach (var provider in providers)
             provider.OnModifiedPropertyNeedsUpdate += update;
     }
+
+    /// <summary>
+    /// Tells, on the thread that listens, of each property that is read and that neither the object nor its definition gives. The reader
+    /// gets the key's default, mostly nothing, so whoever forgot a value would never know.
+    /// </summary>
+    public static event Action<ModifiableProperties, IPropertyKey> Missing { add => missing += value; remove => missing -= value; }
 
     public IModifiablePropertyTarget Target { get; }
 
@@ -139,7 +147,10 @@ public class ModifiableProperties
             return true;
         var found = Target.GetFallbackProperty(name, out stored);
         if (!found)
+        {
             stored = name.DefaultValue;
+            missing?.Invoke(this, name);
+        }
         fallbackCaches[name.Key] = stored;
         return found;
     }

@@ -43,6 +43,7 @@ public static partial class LogicStrings
     public const string CONTEXT_CREDITS_CATEGORY = "credits_category";
     public const string CONTEXT_STAFF_NAME = "staff_name";
     public const string CONTEXT_ERROR = "error";
+    public const string CONTEXT_NOTE = "note";
     public const string CONTEXT_STORE_TALK = "store_talk";
     public const string CONTEXT_TALK = "talk";
     public const string CONTEXT_BLUEPRINT_ERROR = "blueprint.error";

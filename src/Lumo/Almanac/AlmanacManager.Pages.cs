@@ -5,7 +5,7 @@ namespace Lumo.Almanac;
 // What the almanac's own pages show.
 public sealed partial class AlmanacManager
 {
-    // An enemy on its card stands left of the middle.
+    // A picture that was drawn for a wide card leaves room for the price.
     private static readonly Vector2 blueprintOffset = new(20, 0);
 
     public void GetContraptionPageEntries(List<NamespaceID?> appendList) => appendList.AddRange(CompressLayout(
@@ -37,9 +37,11 @@ public sealed partial class AlmanacManager
         if (!NamespaceID.IsValid(id) || Main.Game.GetEntityDefinition(id) is null)
             return AlmanacEntryViewData.Empty;
         var own = Main.ResourceManager.GetAlmanacMetaEntry(LogicAlmanacCategories.ENEMIES, id) is { } entry ? GetEntryThumbnailSprite(entry) : null;
-        return own is not null
-            ? new AlmanacEntryViewData(false, own, Color.White, Vector2.Zero)
-            : new AlmanacEntryViewData(false, Main.ResourceManager.GetBlueprintIconMobile(Main.Game.GetSeedDefinition(LogicBlueprintID.FromEntity(id))), Color.White, blueprintOffset);
+        if (own is not null)
+            return new AlmanacEntryViewData(false, own, Color.White, Vector2.Zero);
+        var blueprint = Main.Game.GetSeedDefinition(LogicBlueprintID.FromEntity(id));
+        var isDrawn = Main.GetFinalSprite(blueprint?.GetMobileIcon()) is not null;
+        return new AlmanacEntryViewData(false, Main.ResourceManager.GetBlueprintIconMobile(blueprint), Color.White, isDrawn ? blueprintOffset : Vector2.Zero);
     }
 
     public AlmanacEntryViewData GetArtifactEntryViewData(NamespaceID? id)

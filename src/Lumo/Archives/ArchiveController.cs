@@ -82,6 +82,7 @@ public sealed partial class ArchiveController : MainScenePage, IArchiveInterface
         };
         ui.OnDetailsReturnClick += () => ui.DisplayPage(ArchiveUI.Page.Index);
         ui.OnDetailsPlayClick += () => PlayTalk(viewingTalkID);
+        simulationTalk.canUnlock = false;
         new ArchiveTalkSystem(simulationTalk, this).AnswerActions();
     }
 

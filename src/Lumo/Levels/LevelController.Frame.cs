@@ -32,7 +32,7 @@ public sealed partial class LevelController
         UpdateCameraByLevel(level);
         UpdateMoney();
         UpdateArtifacts();
-        ValidateHeldItem();
+        Tools.ValidateHeldItem();
         foreach (var component in level.GetComponents())
             (component as ILumoLevelComponent)?.UpdateFrame(deltaTime, speed);
         foreach (var part in parts)

@@ -7,24 +7,12 @@ public sealed partial class LevelController
 {
     private bool energyActive = true;
     private bool blueprintsActive = true;
-    private bool pickaxeActive = true;
-    private bool starshardActive = true;
-    private bool triggerActive = true;
 
     [Platform.Templates.NotAuthored]
     public bool EnergyActive { get => energyActive; set => GetUIPreset().SetEnergyActive(energyActive = value); }
 
     [Platform.Templates.NotAuthored]
     public bool BlueprintsActive { get => blueprintsActive; set => ui!.Blueprints.SetBlueprintsActive(blueprintsActive = value); }
-
-    [Platform.Templates.NotAuthored]
-    public bool PickaxeActive { get => pickaxeActive; set => GetUIPreset().SetPickaxeActive(pickaxeActive = value); }
-
-    [Platform.Templates.NotAuthored]
-    public bool StarshardActive { get => starshardActive; set => GetUIPreset().SetStarshardActive(starshardActive = value); }
-
-    [Platform.Templates.NotAuthored]
-    public bool TriggerActive { get => triggerActive; set => GetUIPreset().SetTriggerActive(triggerActive = value); }
 
     public void UpdateLevelName() => GetUIPreset().SetLevelName(LevelManager.GetStageName(level));
     public void ShowMoney() => GetUIPreset().ResetMoneyFadeTime();
@@ -46,17 +34,6 @@ public sealed partial class LevelController
 
     public void UpdateMoney() =>
         GetUIPreset().SetMoney((level.GetMoney() - level.GetDelayedMoney()).ToString("N0", CultureInfo.InvariantCulture));
-
-    private void UpdateStarshards() => GetUIPreset().SetStarshardCount(level.GetStarshardCount(), level.GetStarshardSlotCount());
-
-    private void SetStarshardIcon() => GetUIPreset().SetStarshardIcon(
-        Main.GetFinalSprite(level.GetStarshardIcon()) ?? Main.GetFinalSprite(VanillaSprites.starshardDefault));
-
-    private void UpdateToolUIUnlockedActive()
-    {
-        StarshardActive = Saves.IsStarshardUnlocked();
-        TriggerActive = Saves.IsTriggerUnlocked();
-    }
 
     private void UpdateFrameUI(float deltaTime, float gameSpeed)
     {
@@ -84,13 +61,12 @@ public sealed partial class LevelController
     {
         UpdateEnergy();
         Progress.UpdateLevelProgressUI();
-        UpdateHeldSlotUI();
-        UpdateStarshards();
+        Tools.UpdateHeldSlotUI();
     }
 
     private void OnLevelPropertyChangedCallback(IPropertyKey key, object? before, object? after, bool triggersEvaluation)
     {
         if (key.Key == LogicAreaProps.STARSHARD_ICON.Key)
-            SetStarshardIcon();
+            Tools.SetStarshardIcon();
     }
 }

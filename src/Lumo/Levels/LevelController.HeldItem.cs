@@ -99,26 +99,4 @@ public sealed partial class LevelController
             && !level.KeepHeldItemInScreen();
         ui!.SetHeldItemPosition(isAway ? offScreen : GetCamera()!.ScreenToWorldPoint(input.GetPointerScreenPosition()).XY);
     }
-
-    private void UpdateHeldSlotUI()
-    {
-        var preset = GetUIPreset();
-        preset.SetStarshardSelected(level.GetHeldItemType() == level.GetStarshardHeldType());
-        preset.SetStarshardDisabled(level.IsStarshardDisabled() && level.ShouldShowStarshardDisableIcon());
-        preset.SetPickaxeSelected(level.IsHoldingPickaxe());
-        preset.SetPickaxeDisabled(!level.CanUsePickaxe() && level.ShouldShowPickaxeDisableIcon());
-        var remaining = level.GetPickaxeRemainCount();
-        preset.SetPickaxeNumberText(new PickaxeNumberText(
-            level.IsPickaxeCountLimited(), $"{remaining}/{level.GetPickaxeCountLimit()}", remaining < 1 ? Color.Red : Color.White));
-        preset.SetTriggerSelected(level.IsHoldingTrigger());
-    }
-
-    // Tools that may no longer be used fall from the hand.
-    private void ValidateHeldItem()
-    {
-        if (!level.CanUsePickaxe() && level.IsHoldingPickaxe())
-            level.ResetHeldItem();
-        if (level.IsStarshardDisabled() && level.IsHoldingStarshard())
-            level.ResetHeldItem();
-    }
 }

@@ -11,8 +11,6 @@ public sealed partial class LevelController
     /// <summary>Once in each frame.</summary>
     public void UpdateInput()
     {
-        if (ui!.IsLevelErrorLoadingDialogOpen && !Main.DebugManager.IsConsoleActive())
-            UpdateLoadingErrorKeys();
         if (IsInputDisabled())
             return;
         UpdatePointerReleases();

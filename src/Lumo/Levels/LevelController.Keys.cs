@@ -9,14 +9,6 @@ public sealed partial class LevelController
     private bool IsDown(KeyCode key) => key != KeyCode.None && Main.InputManager.Devices.GetKeyDown(key);
     private bool IsDown(NamespaceID hotKey) => IsDown(Options.GetKeyBinding(hotKey));
 
-    private void UpdateLoadingErrorKeys()
-    {
-        if (IsDown(KeyCode.Return) || IsDown(KeyCode.KeypadEnter))
-            AnswerLoadingError(true);
-        else if (IsDown(KeyCode.Escape))
-            AnswerLoadingError(false);
-    }
-
     private void UpdateKeys()
     {
         UpdatePauseKeys();
@@ -31,11 +23,11 @@ public sealed partial class LevelController
             return;
         UpdateBlueprintKeys();
         if (IsDown(HotKeys.pickaxe))
-            ClickPickaxe();
+            Tools.ClickPickaxe();
         if (IsDown(HotKeys.starshard))
-            ClickStarshard();
+            Tools.ClickStarshard();
         if (IsDown(HotKeys.trigger))
-            ClickTrigger();
+            Tools.ClickTrigger();
         if (Main.DebugManager.CanUseDebugFeatures() && IsDown(KeyCode.F7))
             SwitchAdvancedPause();
     }

@@ -69,4 +69,18 @@ public sealed partial class LevelController
         hasFocus = !hasFocus;
         UpdateFocusLost(hasFocus);
     }
+
+    private void UI_OnMenuButtonClickCallback()
+    {
+        if (IsGameRunning())
+        {
+            if (IsPauseDisabled())
+                return;
+            PauseGame();
+            level.PlaySound(LogicSoundID.pause);
+        }
+        ShowOptionsDialog();
+    }
+
+    private void UI_OnSpeedUpButtonClickCallback() => SwitchSpeedUp();
 }

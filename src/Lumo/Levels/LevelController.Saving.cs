@@ -25,9 +25,9 @@ public sealed partial class LevelController
             twinkleTime = twinkleTime,
             energyActive = energyActive,
             blueprintsActive = blueprintsActive,
-            pickaxeActive = pickaxeActive,
-            starshardActive = starshardActive,
-            triggerActive = triggerActive,
+            pickaxeActive = Tools.PickaxeActive,
+            starshardActive = Tools.StarshardActive,
+            triggerActive = Tools.TriggerActive,
             uiPreset = GetUIPreset().ToSerializable(),
         };
         WriteToSerializable_Audio(seri);
@@ -79,9 +79,9 @@ public sealed partial class LevelController
         twinkleTime = seri.twinkleTime;
         EnergyActive = seri.energyActive;
         BlueprintsActive = seri.blueprintsActive;
-        PickaxeActive = seri.pickaxeActive;
-        StarshardActive = seri.starshardActive;
-        TriggerActive = seri.triggerActive;
+        Tools.PickaxeActive = seri.pickaxeActive;
+        Tools.StarshardActive = seri.starshardActive;
+        Tools.TriggerActive = seri.triggerActive;
         if (seri.uiPreset is not null)
             GetUIPreset().LoadFromSerializable(seri.uiPreset);
         GetUIPreset().UpdateFrame(0);

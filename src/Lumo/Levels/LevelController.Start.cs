@@ -31,7 +31,7 @@ public sealed partial class LevelController
         created.Setup();
         Phase = LevelPhase.Preparation;
         UpdateUIAtLevelInit();
-        UpdateToolUIUnlockedActive();
+        Tools.UpdateToolUIUnlockedActive();
         UpdateLighting();
     }
 
@@ -105,7 +105,7 @@ public sealed partial class LevelController
         UpdateDifficulty();
         StartGame_Audio();
         Progress.StartGame_ProgressBar();
-        UpdateToolUIUnlockedActive();
+        Tools.UpdateToolUIUnlockedActive();
         ui!.SetBlueprintsSortingToChoosing(false);
         var preset = GetUIPreset();
         preset.SetUIVisibleState(LevelUIPreset.VisibleState.InLevel);
@@ -231,7 +231,7 @@ public sealed partial class LevelController
     private void UpdateUIAtLevelInit()
     {
         GetUIPreset().UpdateFrame(0);
-        SetStarshardIcon();
+        Tools.SetStarshardIcon();
         UpdateHotkeyTexts();
     }
 

@@ -28,6 +28,7 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
     // Its own chance, which no rule sees.
     private RandomGenerator rng = null!;
 
+    public LevelTools Tools { get; private set; } = null!;
     public LevelProgressDisplay Progress { get; private set; } = null!;
     public MainManager Main => MainManager.Instance;
     public GlobalGame Game => Main.Game;
@@ -63,10 +64,12 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
         SetUpHeldItem();
         Progress = new LevelProgressDisplay(this);
         GetUIPreset().SetProgressBarVisible(false);
-        SetUpTooltips();
+        HideTooltip();
         SetUpDialogs();
         SetUpTalks();
-        SetUpTools();
+        Tools = new LevelTools(this);
+        GetUIPreset().OnArtifactPointerEnter += UI_OnArtifactPointerEnterCallback;
+        GetUIPreset().OnArtifactPointerExit += UI_OnArtifactPointerExitCallback;
         SetUpBlueprints();
         foreach (var part in parts)
             part.Init(this);

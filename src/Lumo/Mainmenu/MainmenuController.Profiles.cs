@@ -40,13 +40,14 @@ public sealed partial class MainmenuController
         ui.SetUserManageDialogVisible(false);
     }
 
-    private void RefreshUserManageDialog()
+    /// <param name="selected">The slot to be selected, if it is not the current player's.</param>
+    private void RefreshUserManageDialog(int selected = -1)
     {
         var saves = Main.SaveManager;
         var current = saves.GetCurrentUserIndex();
         managingUserIndexes = [current, .. Enumerable.Range(0, saves.GetAllUsers().Length).Where(index => index != current && saves.UserExists(index))];
-        selectedUserArrayIndex = 0;
-        ui.UpdateUserManageDialog([.. managingUserIndexes.Select(index => GetViewData(saves.GetUserName(index) ?? string.Empty))], 0);
+        selectedUserArrayIndex = Math.Max(0, Array.IndexOf(managingUserIndexes, selected));
+        ui.UpdateUserManageDialog([.. managingUserIndexes.Select(index => GetViewData(saves.GetUserName(index) ?? string.Empty))], selectedUserArrayIndex);
         UpdateUserManageButtons();
 
         static UserNameItemViewData GetViewData(string name) =>
@@ -94,8 +95,9 @@ public sealed partial class MainmenuController
         var name = await Scene.ShowInputNameDialogAsync(InputNameType.CreateNewUser);
         if (name.Length == 0)
             return;
-        ChangeUsers(() => Main.SaveManager.CreateNewUser(name));
-        RefreshUserManageDialog();
+        var slot = -1;
+        ChangeUsers(() => slot = Main.SaveManager.CreateNewUser(name));
+        RefreshUserManageDialog(slot);
     }
 
     private async Task AskToRename(int slot)
@@ -113,7 +115,7 @@ public sealed partial class MainmenuController
     {
         ChangeUsers(() => Main.SaveManager.SetUserName(slot, name));
         if (managingUserIndexes is not null)
-            RefreshUserManageDialog();
+            RefreshUserManageDialog(slot);
         if (slot == Main.SaveManager.GetCurrentUserIndex())
             SetUserName(name);
     }

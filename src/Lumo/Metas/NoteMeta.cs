@@ -12,6 +12,9 @@ public sealed class NoteMeta
     /// <summary>Whether it has a back to read.</summary>
     public bool canFlip { get; init; }
     public SpriteReference? flipSprite { get; init; }
+    /// <summary>What is written on the picture.</summary>
+    public string text { get; init; } = string.Empty;
+    public string flipText { get; init; } = string.Empty;
 
     public static NoteMeta? FromXmlNode(XElement node, string defaultNsp)
     {
@@ -25,6 +28,10 @@ public sealed class NoteMeta
             startTalk = node.GetAttributeNamespaceID("startTalk", defaultNsp),
             canFlip = node.GetAttributeBool("canFlip") ?? false,
             flipSprite = node.GetAttributeSpriteReference("flipSprite", defaultNsp),
+            text = ReadText(node, "text"),
+            flipText = ReadText(node, "flipText"),
         };
     }
+
+    private static string ReadText(XElement node, string name) => node.GetChild(name) is { } text ? XMLHelper.ConcatNodeParagraphs(text) : string.Empty;
 }

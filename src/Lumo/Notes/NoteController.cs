@@ -21,10 +21,9 @@ public sealed class NoteController : MainScenePage, INote
         if (Main.Game.GetNoteDefinition(id) is not { } note)
             return;
         (definition, isFlipped) = (note, false);
-        ui.SetNoteSprite(Main.GetFinalSprite(note.GetNoteSprite()));
+        ShowSide();
         ui.SetBackground(Main.GetFinalSprite(note.GetNoteBackground()));
         ui.SetCanFlip(note.CanFlip());
-        ui.SetFlipAtLeft(false);
         var talk = note.GetStartTalk() ?? new NamespaceID(id.SpaceName, id.Path + NOTE_TALK);
         if (Main.ResourceManager.CanStartTalk(talk, 0))
             await talkController.SimpleStartTalkAsync(talk, 0, TALK_DELAY, () => SetInteractable(false));
@@ -45,7 +44,14 @@ public sealed class NoteController : MainScenePage, INote
     {
         isFlipped = !isFlipped;
         Main.SoundManager.Play2D(LogicSoundID.paper);
+        ShowSide();
+    }
+
+    private void ShowSide()
+    {
         ui.SetNoteSprite(Main.GetFinalSprite(isFlipped ? definition?.GetFlipNoteSprite() : definition?.GetNoteSprite()));
+        var meta = Main.ResourceManager.GetNoteMeta(definition?.GetID());
+        ui.SetNoteText(Main.LanguageManager.GetTextParticular((isFlipped ? meta?.flipText : meta?.text) ?? string.Empty, LogicStrings.CONTEXT_NOTE));
         ui.SetFlipAtLeft(isFlipped);
     }
 }

@@ -25,6 +25,7 @@ public sealed class InputNameDialogController : Component
         ui.Object.Active = true;
         ui.ResetPosition();
         ui.ClearContent();
+        ui.SetCanCancel(type != InputNameType.Initialize);
         ui.SetErrorMessage(string.Empty);
         ui.ActivateInputField();
         inputNameType = type;

@@ -46,8 +46,9 @@ public sealed partial class ResourceManager
     public Sprite? GetBlueprintIcon(SeedDefinition? definition) =>
         Main.UseMobileLayout() ? GetBlueprintIconMobile(definition) : GetBlueprintIconStandalone(definition);
 
+    /// <summary>What nobody has drawn for the wide cards looks as it does on the others.</summary>
     public Sprite? GetBlueprintIconMobile(SeedDefinition? definition) =>
-        definition is null ? GetDefaultSprite() : Main.GetFinalSprite(definition.GetMobileIcon());
+        Main.GetFinalSprite(definition?.GetMobileIcon()) ?? GetBlueprintIconStandalone(definition);
 
     public Sprite? GetBlueprintIconStandalone(SeedDefinition? definition) => definition is null
         ? GetDefaultSprite()

@@ -22,7 +22,8 @@ public sealed partial class MainSceneController
     public void ShowDialogTask(string title, string desc, string[] options, Func<int, Task>? onSelect = null) =>
         ui.ShowDialogTask(title, desc, options, onSelect);
 
-    public void ShowDialogMessage(string title, string desc, Action? onSelect = null) => ShowDialog(title, desc, [Translate(CONFIRM)], _ => onSelect?.Invoke());
+    public void ShowDialogMessage(string title, string desc, Action? onSelect = null) =>
+        ShowQuestion(title, desc, [Translate(CONFIRM)], null, _ => onSelect?.Invoke());
 
     public Task ShowDialogMessageAsync(string title, string desc)
     {
@@ -32,10 +33,10 @@ public sealed partial class MainSceneController
     }
 
     public void ShowDialogSelect(string title, string desc, Action<bool>? onSelect = null) =>
-        ShowDialog(title, desc, [Translate(YES), Translate(NO)], index => onSelect?.Invoke(index == 0));
+        ShowQuestion(title, desc, [Translate(YES), Translate(NO)], null, index => onSelect?.Invoke(index == 0));
 
     public void ShowDialogSelectTask(string title, string desc, Func<bool, Task>? onSelect = null) =>
-        ShowDialogTask(title, desc, [Translate(YES), Translate(NO)], onSelect is null ? null : index => onSelect(index == 0));
+        ShowQuestion(title, desc, [Translate(YES), Translate(NO)], onSelect is null ? null : index => onSelect(index == 0), null);
 
     public Task<bool> ShowDialogSelectAsync(string title, string desc)
     {
@@ -55,6 +56,13 @@ public sealed partial class MainSceneController
     public void Tell(string notice) => notices.Enqueue(notice);
 
     public bool HasDialog() => ui.HasDialog();
+
+    // One that can be answered by keys, too.
+    private void ShowQuestion(string title, string desc, string[] options, Func<int, Task>? onSelect, Action<int>? postSelect)
+    {
+        ui.ShowDialogTask(title, desc, options, onSelect, postSelect);
+        ui.dialog.AnswersKeys = true;
+    }
 
     // It is read when its dialog was closed; a question may take its place before.
     private void ShowNotices()

@@ -37,8 +37,13 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     /// <summary>The page that was shown last; none after all were hidden.</summary>
     public MainScenePageType CurrentPage => currentPage;
 
-    /// <summary>To be called once the game is ready.</summary>
-    public void Init() => achievementHint.Object.Active = true;
+    /// <summary>To be called once the game is ready, and with it the player's layout.</summary>
+    public void Init()
+    {
+        achievementHint.Object.Active = true;
+        foreach (var limiter in Object.GetAllInChildren<CameraLimiter>())
+            limiter.UpdateCamera();
+    }
 
     /// <summary>Shows a page and hides all others.</summary>
     public void DisplayPage(MainScenePageType type)

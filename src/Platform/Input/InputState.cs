@@ -49,6 +49,9 @@ public sealed partial class InputState
     /// <summary>Whether a key went down in this frame, even if it is up again.</summary>
     public bool GetKeyDown(KeyCode key) => down.Contains(key);
 
+    /// <summary>As <see cref="GetKeyDown"/>, for whoever answers the key: nobody after them hears of it in this frame.</summary>
+    public bool TakeKeyDown(KeyCode key) => down.Remove(key);
+
     public bool GetKeyUp(KeyCode key) => up.Contains(key);
 
     /// <summary>As <see cref="GetKeyDown"/>, and again and again while the key is held, at the system's pace.</summary>

@@ -1,3 +1,4 @@
+using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Templates;
@@ -93,6 +94,12 @@ public sealed class Dropdown : Control, IPointerClickHandler
     }
 
     protected override void OnCreate() => Refresh();
+
+    protected override void OnFrame(float deltaTime)
+    {
+        if (IsOpen && Tree.Share<PointerSystem>().Input.TakeKeyDown(KeyCode.Escape))
+            Close();
+    }
 
     protected override void OnDisable()
     {

@@ -87,8 +87,12 @@ public sealed partial class TextField : IPointerDragHandler
         if (!IsReadOnly && input.GetKeyTyped(KeyCode.Delete))
             Tell(editor.Delete(byWord));
         if (input.GetKeyTyped(KeyCode.Return) || input.GetKeyTyped(KeyCode.KeypadEnter))
+        {
+            input.TakeKeyDown(KeyCode.Return);
+            input.TakeKeyDown(KeyCode.KeypadEnter);
             Enter();
-        else if (input.GetKeyDown(KeyCode.Escape))
+        }
+        else if (input.TakeKeyDown(KeyCode.Escape))
             Cancel();
     }
 
@@ -134,6 +138,7 @@ public sealed partial class TextField : IPointerDragHandler
         if (RestoresOnEscape && !IsReadOnly)
             Text = before;
         Deactivate();
+        OnCancel?.Invoke();
     }
 
     private int LinesOfPage => Label is { } label ? Math.Max(1, (int)(label.Box.Height / label.Font.GetMetrics(label.FontSize).LineHeight)) : 1;

@@ -89,6 +89,9 @@ public sealed partial class TextField : Control
     /// <summary>Told the text when the player ends it with Enter.</summary>
     public Action<string>? OnSubmit { get; set; }
 
+    /// <summary>The player stopped writing with Escape.</summary>
+    public Action? OnCancel { get; set; }
+
     public Action? OnSelect { get; set; }
     public Action? OnDeselect { get; set; }
 

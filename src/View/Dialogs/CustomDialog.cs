@@ -1,3 +1,6 @@
+using Lumo.Platform.Input;
+using Lumo.Platform.Pointers;
+using Lumo.Platform.Templates;
 using Lumo.Platform.Widgets;
 
 namespace Lumo.View.Dialogs;
@@ -10,6 +13,10 @@ public sealed class CustomDialog : Dialog
     public ElementList? buttonRowList;
     public int countPerRow = 2;
 
+    /// <summary>Whether Enter gives the first answer, and Escape the last; to be said anew for each question.</summary>
+    [NotAuthored]
+    public bool AnswersKeys { get; set; }
+
     private Action<int>? OnOptionSelect;
 
     /// <summary>The answer's number is told to the handler of this question only.</summary>
@@ -18,6 +25,7 @@ public sealed class CustomDialog : Dialog
         title!.Text = titleText;
         desc!.Text = descText;
         OnOptionSelect = onSelect;
+        AnswersKeys = false;
         buttonRowList!.updateList(
             (options.Length + countPerRow - 1) / countPerRow,
             (i, item) => item.Get<ButtonRow>()!.UpdateButtons(options[(i * countPerRow)..Math.Min(options.Length, (i + 1) * countPerRow)]),
@@ -29,6 +37,18 @@ public sealed class CustomDialog : Dialog
     {
         foreach (var row in buttonRowList!.getElements<ButtonRow>())
             row!.SetInteractable(interactable);
+    }
+
+    protected override void OnLateFrame(float deltaTime)
+    {
+        if (!AnswersKeys)
+            return;
+        var input = Tree.Share<PointerSystem>().Input;
+        var answers = buttonRowList!.getElements<ButtonRow>().SelectMany(static row => row!.buttonList!.getElements<TextButton>());
+        if (input.TakeKeyDown(KeyCode.Return) || input.TakeKeyDown(KeyCode.KeypadEnter))
+            answers.First()!.Button.Press();
+        else if (input.TakeKeyDown(KeyCode.Escape))
+            answers.Last()!.Button.Press();
     }
 
     private void SelectOption(ButtonRow row, int index) => OnOptionSelect?.Invoke(buttonRowList!.indexOf(row) * countPerRow + index);

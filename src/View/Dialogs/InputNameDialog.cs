@@ -15,6 +15,7 @@ public sealed class InputNameDialog : Dialog
     public event Action? OnCancel;
 
     public void SetErrorMessage(string error) => errorMessage!.Text = error;
+    public void SetCanCancel(bool canCancel) => cancelButton!.Object.Active = canCancel;
     public void ClearContent() => inputField!.Text = "";
 
     /// <summary>Lets the player write at once.</summary>
@@ -24,6 +25,7 @@ public sealed class InputNameDialog : Dialog
     {
         confirmButton!.OnClick += () => OnConfirm?.Invoke(inputField!.Text);
         inputField!.OnSubmit += name => OnConfirm?.Invoke(name);
+        inputField.OnCancel += () => OnCancel?.Invoke();
         cancelButton!.OnClick += () => OnCancel?.Invoke();
     }
 }

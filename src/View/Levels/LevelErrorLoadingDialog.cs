@@ -14,9 +14,6 @@ public sealed class LevelErrorLoadingDialog : Component
     /// <summary>True to begin the level anew, false to leave it.</summary>
     public event Action<bool>? OnButtonClicked;
 
-    /// <summary>Whether it waits for an answer.</summary>
-    public bool IsOpen => IsActiveAndEnabled && canvasGroup!.Interactable;
-
     public void SetDescription(string description) => descriptionText!.Text = description;
     public void SetInteractable(bool interactable) => canvasGroup!.Interactable = interactable;
 

@@ -51,7 +51,6 @@ public sealed partial class LevelUI
 
     public void SetLevelLoadedDialogVisible(bool visible) => levelLoadedDialogObj!.Active = visible;
 
-    public bool IsLevelErrorLoadingDialogOpen => levelErrorLoadingDialog!.IsOpen;
     public void SetLevelErrorLoadingDialogVisible(bool visible) => levelErrorLoadingDialogObj!.Active = visible;
     public void SetLevelErrorLoadingDialogDesc(string description) => levelErrorLoadingDialog!.SetDescription(description);
     public void SetLevelErrorLoadingDialogInteractable(bool interactable) => levelErrorLoadingDialog!.SetInteractable(interactable);

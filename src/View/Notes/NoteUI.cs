@@ -8,6 +8,7 @@ namespace Lumo.View.Notes;
 public sealed class NoteUI : Component
 {
     public Image noteImage = null!;
+    public Label noteText = null!;
     public Image backgroundImage = null!;
     public SceneObject flipObj = null!;
     public Button flipButtonLeft = null!;
@@ -18,6 +19,7 @@ public sealed class NoteUI : Component
     public event Action? OnNoteFlipClick;
 
     public void SetNoteSprite(Sprite? sprite) => noteImage.Sprite = sprite;
+    public void SetNoteText(string text) => noteText.Text = text;
     public void SetBackground(Sprite? sprite) => backgroundImage.Sprite = sprite;
     public void SetButtonText(string text) => button.Text.Text = text;
     public void SetButtonInteractable(bool interactable) => button.Button.Interactable = interactable;

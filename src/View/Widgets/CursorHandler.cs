@@ -9,7 +9,7 @@ public sealed class CursorHandler : Component, IPointerEnterHandler, IPointerExi
 {
     public CursorType cursorType = CursorType.Point;
 
-    /// <summary>Only while this can be used, if it is named.</summary>
+    /// <summary>Only while this can be used. Where nothing is named, the control on the same object.</summary>
     public Control? trackSelectable;
     public bool interactable = true;
 
@@ -49,6 +49,7 @@ public sealed class CursorHandler : Component, IPointerEnterHandler, IPointerExi
 
     public void OnPointerExit(PointerEvent pointer) => SetHovered(false);
 
+    protected override void OnCreate() => trackSelectable ??= Object.Get<Control>();
     protected override void OnDisable() => SetHovered(false);
     protected override void OnLateFrame(float deltaTime) => UpdateCursor();
 

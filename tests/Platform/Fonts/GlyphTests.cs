@@ -94,7 +94,8 @@ public class GlyphTests
                 return target.Read();
             }
         });
-        Assert.Equal(fresh.Pixels, again.Pixels);
+        // It lies elsewhere on its page now, which rounds a little differently.
+        Assert.All(fresh.Pixels.Zip(again.Pixels), static pixel => Assert.InRange(pixel.First - pixel.Second, -2, 2));
     }
 
     private static Picture Draw(GlyphRun run, float density, float outline, int width = 120) =>

@@ -159,6 +159,8 @@ public sealed class LevelUITests(GameContent game)
         view.Step();
         if (preset.BlueprintChoose.blueprintChoosePanel!.displayer is BlueprintDisplayerStandalone pages)
             view.Click(pages.nextPageButton!.Object);
+        else if (preset.BlueprintChoose.blueprintChoosePanel.displayer is BlueprintDisplayerMobile list)
+            list.scrollRect!.Offset = new(0, float.MaxValue);
         view.Step();
         view.Click(choose.GetBlueprintChooseItem(42)!.Object);
         Assert.Equal(["42 False"], heard);

@@ -5,7 +5,7 @@ internal sealed class SaveTime : Measurement
 {
     public override string Name => "battle of 500 entities, saved";
     public override string Unit => "ms";
-    public override Line Line => Line.AtMost(100);
+    public override Line Line => Line.AtMost(25);
 
     public override double Measure()
     {

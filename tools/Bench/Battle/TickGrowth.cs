@@ -5,7 +5,7 @@ internal sealed class TickGrowth : Measurement
 {
     public override string Name => "battle of 1,000 entities against one of 500";
     public override string Unit => "x tick";
-    public override Line Line => Line.AtMost(2.2);
+    public override Line Line => Line.AtMost(2.1);
 
     public override double Measure()
     {

@@ -5,7 +5,7 @@ internal sealed class TickRate : Measurement
 {
     public override string Name => "battle of 500 entities";
     public override string Unit => "ticks/s";
-    public override Line Line => Line.AtLeast(1000);
+    public override Line Line => Line.AtLeast(3000);
 
     public override double Measure()
     {

@@ -11,7 +11,7 @@ internal sealed class BattleFrame(bool night) : Measurement
 
     public override string Name => $"a frame of 500 figures{(night ? ", at night with lamps" : "")}";
     public override string Unit => "ms";
-    public override Line Line => Line.AtMost(16);
+    public override Line Line => Line.AtMost(8);
 
     public override double Measure()
     {

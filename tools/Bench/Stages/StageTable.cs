@@ -6,7 +6,7 @@ namespace Lumo.Bench.Stages;
 internal static class StageTable
 {
     private const int SEEDS = 10;
-    private const int CHAPTER_SEEDS = 4;
+    private const int POWER_SEEDS = 4;
 
     /// <summary>The beginning of the game.</summary>
     public static void Print(string[] names) => Print(Match.Beginning.Concat(Match.Later), names, SEEDS);
@@ -18,7 +18,7 @@ internal static class StageTable
             .. Story.Chapters.Select(static chapter => VanillaStageID.Get(chapter.Path + "_endless")),
             .. Story.Arcade.Where(static stage => FullGame.Find<StageDefinition>(stage)!.GetStageType() == StageTypes.TYPE_BOSS),
         ],
-        names, CHAPTER_SEEDS);
+        names, SEEDS);
 
     /// <summary>One stage with waves of different strength, to find out which it needs.</summary>
     public static void PrintPowers(NamespaceID stage, IEnumerable<float> powers)
@@ -27,7 +27,7 @@ internal static class StageTable
         foreach (var power in powers)
         {
             FullGame.Find<StageDefinition>(stage)!.SetSpawnPointPower(power);
-            PrintRow($"{stage.Path} {power}", Play(stage, CHAPTER_SEEDS, true), []);
+            PrintRow($"{stage.Path} {power}", Play(stage, POWER_SEEDS, true), []);
         }
     }
 

@@ -42,6 +42,7 @@ internal static class DocumentTexts
         ("music/source", LogicStrings.CONTEXT_MUSIC_SOURCE),
         ("music/author", LogicStrings.CONTEXT_MUSIC_AUTHOR),
         ("music/description", LogicStrings.CONTEXT_MUSIC_DESCRIPTION),
+        ("note/(text|flipText)", LogicStrings.CONTEXT_NOTE),
         ("options/categories/category@label", LogicStrings.CONTEXT_OPTION_CATEGORY),
         ("options/widgets/[^/]+@label", LogicStrings.CONTEXT_OPTION_NAME),
         ("options/widgets/.*tooltip", LogicStrings.CONTEXT_OPTION_TOOLTIP),

@@ -31,12 +31,12 @@ public sealed class UIComponent(LevelEngine level, LevelController controller) :
     public bool IsEnergyActive() => Controller.EnergyActive;
     public void SetBlueprintsActive(bool visible) => Controller.BlueprintsActive = visible;
     public bool AreBlueprintsActive() => Controller.BlueprintsActive;
-    public void SetPickaxeActive(bool visible) => Controller.PickaxeActive = visible;
-    public bool IsPickaxeActive() => Controller.PickaxeActive;
-    public void SetStarshardActive(bool visible) => Controller.StarshardActive = visible;
-    public bool IsStarshardActive() => Controller.StarshardActive;
-    public void SetTriggerActive(bool visible) => Controller.TriggerActive = visible;
-    public bool IsTriggerActive() => Controller.TriggerActive;
+    public void SetPickaxeActive(bool visible) => Controller.Tools.PickaxeActive = visible;
+    public bool IsPickaxeActive() => Controller.Tools.PickaxeActive;
+    public void SetStarshardActive(bool visible) => Controller.Tools.StarshardActive = visible;
+    public bool IsStarshardActive() => Controller.Tools.StarshardActive;
+    public void SetTriggerActive(bool visible) => Controller.Tools.TriggerActive = visible;
+    public bool IsTriggerActive() => Controller.Tools.TriggerActive;
 
     public void SetHintArrowPointToBlueprint(int index)
     {

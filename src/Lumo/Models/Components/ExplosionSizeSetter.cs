@@ -1,9 +1,13 @@
+using Lumo.Platform.Scenes;
+
 namespace Lumo.Models.Components;
 
 /// <summary>Fills the area of an explosion with fire and smoke, once.</summary>
 public sealed class ExplosionSizeSetter : EffectSizeModel
 {
     public const string PROP_EMITTED = "Emitted";
+
+    private const float STAR_SIZE = 1.6f;
 
     public ParticlePlayer? explosionParticles;
     public ParticlePlayer? smokeParticles;
@@ -13,11 +17,15 @@ public sealed class ExplosionSizeSetter : EffectSizeModel
     public float additionSmokeParticles = 10;
     public float smokeSpeedMultiplier = 0.5f;
 
+    /// <summary>Drawn for an explosion that is two cells wide. Small ones are still seen, and large ones leave room for the smoke.</summary>
+    public SceneObject? star;
+
     public override void UpdateLogic()
     {
         if (!TakeFirst(PROP_EMITTED))
             return;
         var size = Size;
+        star?.LocalScale = Vector3.One * Math.Clamp(size.X / STAR_SIZE, 0.4f, 1.5f);
         if (explosionParticles is not null)
         {
             explosionParticles.Particles.ShapeScale = size;
