@@ -113,7 +113,7 @@ public sealed partial class Gardener(StageGame game)
     // The weak make room for the strong, and where nobody shoots, whatever is in the way does.
     private Move? Replace(Lane lane)
     {
-        if (GetShooters(LooksUp(lane)).FirstOrDefault(hand.IsReady) is not { } strong)
+        if (GetShooters(LooksUp(lane)).FirstOrDefault(kind => hand.IsReady(kind) && StandsAlone(kind)) is not { } strong)
             return null;
         var most = GetUse(strong) * WEAK;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
@@ -125,6 +125,9 @@ public sealed partial class Gardener(StageGame game)
         successor = (strong, lane.Index, weak.GetColumn());
         return Move.Dig(weak);
     }
+
+    // What goes on another machine finds no place where one was dug up.
+    private bool StandsAlone(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.GetUpgradeFromEntity() is null;
 
     // What nobody needs would keep out what comes after it. What is put on a contraption disturbs a wall the least.
     private Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))

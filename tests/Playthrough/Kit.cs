@@ -27,6 +27,8 @@ public static class Kit
     }
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, bool isHigh, bool perEnergy) => owned
+        // What stands on another machine is no beginning.
+        .Where(id => level.Content.GetEntityDefinition(id)?.GetUpgradeFromEntity() is null)
         .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level, id, isHigh)))
         .Where(static tool => tool.Cost > 0 && tool.Power > 0)
         .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)
