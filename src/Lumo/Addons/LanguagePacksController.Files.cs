@@ -38,7 +38,7 @@ public sealed partial class LanguagePacksController
 
     private async Task Import(string path)
     {
-        if (Languages.GetImportKey(path) is not { Length: > 0 } key)
+        if (Languages.GetImportKey(path) is not { Length: > 0 } key || Languages.IsImported(path))
             return;
         var existing = references.Find(reference => reference.GetKey() == key);
         if (existing is not null && !await Main.Scene.ShowDialogSelectAsync(
@@ -60,11 +60,20 @@ public sealed partial class LanguagePacksController
         if (selectedLanguagePack is not { } pack)
             return;
         var isWritten = false;
+        string? place = null;
         // Written before the player is asked for a place, and only the game's own pack is waited for.
-        var place = await FileHelper.SaveExternalFile(Path.GetFileNameWithoutExtension(pack.GetFileName()), [ZIP], path =>
-            isWritten = references.Contains(pack) && Task.Run(() => Languages.ExportLanguagePack(pack, path)).GetAwaiter().GetResult());
-        if (string.IsNullOrEmpty(place))
-            return;
+        try
+        {
+            place = await FileHelper.SaveExternalFile(Path.GetFileNameWithoutExtension(pack.GetFileName()), [ZIP], path =>
+                isWritten = references.Contains(pack) && Task.Run(() => Languages.ExportLanguagePack(pack, path)).GetAwaiter().GetResult());
+            if (string.IsNullOrEmpty(place))
+                return;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.LogException(exception);
+            isWritten = false;
+        }
         await (isWritten
             ? Main.Scene.ShowDialogMessageAsync(Translate(NOTICE), Translate(HINT_SAVED, place))
             : Main.Scene.ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_NOT_SAVED)));

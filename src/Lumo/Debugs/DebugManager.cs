@@ -28,7 +28,16 @@ public sealed partial class DebugManager : Component, IGlobalDebug
     private static async Task ExportLogFilesAsync()
     {
         var isWritten = false;
-        var place = await FileHelper.SaveExternalFile(LOG_FILES, [ZIP], path => isWritten = LumoLogger.Instance?.ExportLogFilePack(path) ?? false);
+        string? place = null;
+        try
+        {
+            place = await FileHelper.SaveExternalFile(LOG_FILES, [ZIP], path => isWritten = LumoLogger.Instance?.ExportLogFilePack(path) ?? false);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.LogException(exception);
+            isWritten = false;
+        }
         var languages = Main.LanguageManager;
         if (!isWritten)
             await Main.Scene.ShowDialogMessageAsync(languages.GetText(MainSceneController.ERROR), languages.GetText(ERROR_NOT_EXPORTED));

@@ -27,6 +27,10 @@ public sealed partial class LanguageManager
         }
     }
 
+    /// <summary>Whether a file is a pack of the game's own folder, which would replace itself.</summary>
+    public bool IsImported(string path) =>
+        GetExternalLanguagePackDirectory() is { } folder && Path.GetFullPath(folder) == Path.GetDirectoryName(Path.GetFullPath(path));
+
     /// <summary>Throws when there is one of that name already.</summary>
     public void ImportLanguagePack(string path)
     {

@@ -44,7 +44,8 @@ public sealed partial class LanguageManager
             RemoveLanguagePackMetadata(reference);
         foreach (var reference in added)
             await LoadLanguagePackMetadata(reference);
-        return removed.Length > 0 || added.Length > 0;
+        // One that cannot be read comes up each time, and is no news.
+        return removed.Length > 0 || added.Any(languagePackMetadatas.ContainsKey);
     }
 
     /// <summary>Uses these from now on, the first before all others.</summary>

@@ -12,7 +12,7 @@ public static class VanillaEnemyProps
     public static readonly VanillaEntityPropertyMeta<float> MAX_ATTACK_HEIGHT = new("maxAttackHeight");
     /// <summary>The enemy drops no rewards.</summary>
     public static readonly VanillaEntityPropertyMeta<bool> NO_REWARD = new("noReward");
-    /// <summary>Registered.</summary>
+    /// <summary>For documents; no rule reads it.</summary>
     public static readonly VanillaEntityPropertyMeta<string> DEATH_MESSAGE = new("deathMessage");
     /// <summary>The enemy has been neutralized.</summary>
     public static readonly VanillaEntityPropertyMeta<bool> IS_NEUTRALIZED = new("isNeutralized");

@@ -16,7 +16,7 @@ public static class VanillaPickupProps
     public static readonly PropertyMeta<NamespaceID> COLLECT_SOUND = new("collectSound");
     /// <summary>Energy the pickup gives when collected (added to the level's energy with a delay).</summary>
     public static readonly PropertyMeta<int> ENERGY_VALUE = new("energyValue");
-    /// <summary>Money the pickup gives when collected (added with a delay.</summary>
+    /// <summary>Money the pickup gives when collected (added with a delay).</summary>
     public static readonly PropertyMeta<int> MONEY_VALUE = new("moneyValue");
     /// <summary>The pickup is removed at once when collected.</summary>
     public static readonly PropertyMeta<bool> REMOVE_ON_COLLECT = new("removeOnCollect");

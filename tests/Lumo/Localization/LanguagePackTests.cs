@@ -103,6 +103,18 @@ public sealed class LanguagePackTests : IDisposable
         Assert.False(languages.DeleteLanguagePack(languages.GetAllLanguagePackReferences()[0]));
     }
 
+    [Fact]
+    public async Task Files_in_its_own_folder_are_neither_news_nor_guests()
+    {
+        WritePack("mine.zip", "Yep");
+        using var languages = await Start();
+        var broken = Path.Combine(folder, "language_packs/broken.zip");
+        File.WriteAllText(broken, "?");
+        Assert.False(await languages.RefreshLanguagePackReferences());
+        Assert.True(languages.IsImported(Path.Combine(folder, "language_packs/mine.zip")));
+        Assert.False(languages.IsImported(Path.Combine(folder, "mine.zip")));
+    }
+
     private async Task<LanguageManager> Start(ResourceManager? resources = null)
     {
         var texts = Path.Combine(folder, "texts/en-US");
