@@ -19,17 +19,3 @@ public abstract class SnipenserUpgrade(string nsp, string name) : ConditionalOpt
     private Entity? FindTarget(LevelEngine level) =>
         level.FindFirstEntity(entity => entity.IsEntityOf(VanillaContraptionID.snipenser) && CanUpgrade(entity));
 }
-
-[AutoSeedOptionDefinition("heavy_weapon_rapid")]
-public class HeavyWeaponRapid(string nsp, string name) : SnipenserUpgrade(nsp, name)
-{
-    protected override bool CanUpgrade(Entity snipenser) => Snipenser.CanUpgradeRapid(snipenser);
-    protected override void Upgrade(Entity snipenser) => Snipenser.UpgradeRapid(snipenser);
-}
-
-[AutoSeedOptionDefinition("heavy_weapon_spread")]
-public class HeavyWeaponSpread(string nsp, string name) : SnipenserUpgrade(nsp, name)
-{
-    protected override bool CanUpgrade(Entity snipenser) => Snipenser.CanUpgradeSpread(snipenser);
-    protected override void Upgrade(Entity snipenser) => Snipenser.UpgradeSpread(snipenser);
-}
