@@ -14,11 +14,11 @@ public partial class TheGiant : BossBehaviour
 
     private const float MIDDLE_X = 620;
     private const float DEEP_PITCH = 0.5f;
-    private const int LATE = 1000;
 
     private static readonly TheGiantStateMachine stateMachine = new();
 
-    public TheGiant(string nsp, string name) : base(nsp, name) => AddModifier(new BooleanModifier(EngineEntityProps.FLIP_X, PROP_FLIP_X, LATE));
+    public TheGiant(string nsp, string name) : base(nsp, name) =>
+        AddModifier(new BooleanModifier(EngineEntityProps.FLIP_X, PROP_FLIP_X, Priorities.LATE));
 
     public override void Init(Entity boss)
     {

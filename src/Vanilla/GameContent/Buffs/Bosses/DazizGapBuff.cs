@@ -10,7 +10,7 @@ public class DazizGapBuff : UntouchableBuff
     private const int MAX_TIME = 40;
     private const float SHADOW_TIME = 20;
 
-    public DazizGapBuff(string nsp, string name) : base(nsp, name, 1000)
+    public DazizGapBuff(string nsp, string name) : base(nsp, name, Priorities.LATE)
     {
         AddModifier(new BooleanModifier(EngineEntityProps.INVINCIBLE, true, 0));
         AddModifier(new Vector3Modifier(LogicEntityProps.SHADOW_SCALE, NumberOperator.Multiply, PROP_SHADOW_SCALE, 0));

@@ -3,8 +3,6 @@ namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
 [AutoBuffDefinition(VanillaBuffNames.Contraption.carriedByLilyPad)]
 public class CarriedByLilyPadBuff : BuffDefinition
 {
-    private const int LATE = 1000;
-
     public CarriedByLilyPadBuff(string nsp, string name) : base(nsp, name) =>
-        AddModifier(new IntModifier(VanillaEntityProps.WATER_INTERACTION, IntegerOperator.Set, WaterInteraction.NONE, LATE));
+        AddModifier(new IntModifier(VanillaEntityProps.WATER_INTERACTION, IntegerOperator.Set, WaterInteraction.NONE, Priorities.LATE));
 }

@@ -4,11 +4,9 @@ namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
 [AutoBuffDefinition(VanillaBuffNames.Contraption.imitated)]
 public class ImitatedBuff : BuffDefinition
 {
-    private const int LATE = 1000;
-
     public ImitatedBuff(string nsp, string name) : base(nsp, name)
     {
         AddModifier(new BooleanModifier(LogicEntityProps.GRAYSCALE, true, 0));
-        AddModifier(ColorModifier.Override(LogicEntityProps.LIGHT_COLOR, Color.White, LATE));
+        AddModifier(ColorModifier.Override(LogicEntityProps.LIGHT_COLOR, Color.White, Priorities.LATE));
     }
 }

@@ -4,10 +4,8 @@ namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
 [AutoBuffDefinition(VanillaBuffNames.Contraption.stoneShieldProtected)]
 public class StoneShieldProtected : BuffDefinition
 {
-    private const int EARLY = -100;
-
     public StoneShieldProtected(string nsp, string name) : base(nsp, name) =>
-        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, EARLY);
+        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, Priorities.EARLY);
 
     private static void PreEntityTakeDamage(VanillaLevelCallbacks.PreTakeDamageParams param, CallbackResult result)
     {

@@ -4,11 +4,9 @@ namespace Lumo.Vanilla.GameContent.Buffs.Enemies;
 [AutoBuffDefinition(VanillaBuffNames.Enemy.forcePadDrag)]
 public class ForcePadDragBuff : BuffDefinition
 {
-    internal const int LATE = 1000;
-
     public ForcePadDragBuff(string nsp, string name) : base(nsp, name)
     {
-        AddModifier(new Vector3Modifier(EngineEntityProps.VELOCITY_DAMPEN, NumberOperator.Set, Vector3.One, LATE));
-        AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Set, 0, LATE));
+        AddModifier(new Vector3Modifier(EngineEntityProps.VELOCITY_DAMPEN, NumberOperator.Set, Vector3.One, Priorities.LATE));
+        AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Set, 0, Priorities.LATE));
     }
 }
