@@ -103,18 +103,11 @@ public partial class Daziz
 
         private void Smash(Entity entity)
         {
-            using var lease = ListPool<IEntityCollider>.Rent(out var smashDetectBuffer);
-            hammerSmashDetector.DetectMultiple(entity, smashDetectBuffer);
-            if (smashDetectBuffer.Count == 0)
+            if (hammerSmashDetector.Detect(entity) is null)
                 return;
             entity.Level.ShakeScreen(10, 0, 15);
             entity.PlaySound(VanillaSoundID.fling);
-            foreach (var collider in smashDetectBuffer)
-            {
-                var output = collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), hammerEffects, entity);
-                if (output.BodyResult is { Fatal: true, Entity: { Type: EntityTypes.PLANT } victim })
-                    victim.PlaySound(VanillaSoundID.smash);
-            }
+            Crush(entity, hammerSmashDetector, hammerEffects);
         }
     }
 

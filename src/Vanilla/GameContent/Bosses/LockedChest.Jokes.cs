@@ -369,13 +369,7 @@ public partial class LockedChest
         public static Vector3 GetJumpTargetPosition(Entity chest) =>
             chest.Level.GetEntityGridPosition(TARGET_COLUMN, TARGET_LANE) with { Y = chest.Position.Y };
 
-        public static void Smash(Entity chest)
-        {
-            using var lease = ListPool<IEntityCollider>.Rent(out var crushBuffer);
-            collisionDetector.DetectMultiple(chest, crushBuffer);
-            foreach (var collider in crushBuffer)
-                Crush(chest, collider, collider.Entity.GetTakenCrushDamage());
-        }
+        public static void Smash(Entity chest) => Crush(chest, collisionDetector, crushEffects);
     }
 
     /// <summary>Breathes fire, and catches it.</summary>

@@ -68,16 +68,7 @@ public partial class LockedChest
     public static void ChargeCrush(Entity chest)
     {
         const float DAMAGE = 300;
-        using var lease = ListPool<IEntityCollider>.Rent(out var crushBuffer);
-        crushDetector.DetectMultiple(chest, crushBuffer);
-        foreach (var collider in crushBuffer)
-            Crush(chest, collider, DAMAGE);
-    }
-
-    private static void Crush(Entity chest, IEntityCollider collider, float damage)
-    {
-        if (collider.TakeDamage(damage, crushEffects, chest).BodyResult is { Fatal: true } && collider.Entity.Type == EntityTypes.PLANT)
-            collider.Entity.PlaySound(VanillaSoundID.smash);
+        Crush(chest, crushDetector, crushEffects, DAMAGE);
     }
 
     /// <summary>Up out of sight, and down on a chosen victim.</summary>

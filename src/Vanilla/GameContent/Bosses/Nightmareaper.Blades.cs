@@ -82,10 +82,7 @@ public partial class Nightmareaper
 
             using var lease = ListPool<IEntityCollider>.Rent(out var hit);
             boss.Level.OverlapBoxNonAlloc(center, jabSize, GetBladeTargets(boss), hit);
-            var fatal = false;
-            foreach (var collider in hit)
-                fatal |= collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), sliceEffects, boss).HasAnyFatal();
-            if (!fatal)
+            if (!CrushAny(boss, hit, sliceEffects))
                 return;
             boss.PlaySound(VanillaSoundID.smash);
             boss.Level.ShakeScreen(5, 0, 9);
