@@ -28,7 +28,8 @@ try
     using var log = new LumoLogger(player);
     FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
-    using var window = new GameWindow("Lumo", new(1280, 720), InputState.Current);
+    var memory = new WindowMemory(player);
+    using var window = new GameWindow("Lumo", memory.Place, InputState.Current);
     var drawings = new ArtSource(Path.Combine(content, "art"));
     var drawn = 0f;
     var first = LandingSceneController.CreateScene(content, () => drawn);
@@ -53,6 +54,7 @@ try
     else
         first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
+    loop.FrameBegins += (_, seconds) => memory.Update(window.Place, seconds);
     if (options.Steps.Count > 0)
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);

@@ -8,7 +8,7 @@ namespace Lumo.Platform.Windows;
 /// <summary>Kinds of files to choose from: a name for the player, and endings like "png;jpg".</summary>
 public readonly record struct FileKind(string Name, string Endings);
 
-/// <summary>The system's own dialogs for choosing a file.</summary>
+/// <summary>The system's own dialogs for choosing a file. A system without any throws.</summary>
 public static unsafe class FileDialog
 {
     /// <summary>The path of a file to read; null when the player chose none.</summary>
@@ -36,8 +36,9 @@ public static unsafe class FileDialog
         var question = (Question)handle.Target!;
         handle.Free();
         if (files is null)
-            Log.LogError($"No file can be chosen: {SDL_GetError()}");
-        question.Answer.TrySetResult(files is null || files[0] is null ? null : Marshal.PtrToStringUTF8((nint)files[0]));
+            question.Answer.TrySetException(new DisplayException($"No file can be chosen: {SDL_GetError()}"));
+        else
+            question.Answer.TrySetResult(files[0] is null ? null : Marshal.PtrToStringUTF8((nint)files[0]));
         question.Free();
     }
 
