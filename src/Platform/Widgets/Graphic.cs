@@ -29,6 +29,9 @@ public abstract class Graphic : Renderer
     /// <summary>How far it may reach beyond its box, in units.</summary>
     protected virtual float Reach => 0;
 
+    /// <summary>How much of it fades while its control cannot be used.</summary>
+    protected virtual float Fading => 0;
+
     /// <summary>Its colours with those of the groups it lies in.</summary>
     protected SpriteStyle WidgetStyle => StyleOf(Tint);
 
@@ -48,8 +51,8 @@ public abstract class Graphic : Renderer
     /// <summary>A colour as dark and as visible as the widget is now.</summary>
     protected Color Shade(Color color)
     {
-        var dark = Math.Clamp(Brightness + State.Glow, 0, 1);
-        return new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity * (1 - State.Grey / 2));
+        var dark = Math.Clamp(Brightness + State.Glow, 0, 1) * (1 - State.Grey / 5);
+        return new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity * (1 - State.Grey * Fading));
     }
 
     public override bool IsVisible(in Rect view)
