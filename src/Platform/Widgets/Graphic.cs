@@ -6,6 +6,8 @@ namespace Lumo.Platform.Widgets;
 /// <summary>What a widget shows in its box.</summary>
 public abstract class Graphic : Renderer
 {
+    private const float Bleaching = 0.2f;
+
     private Box? box;
 
     protected Graphic() => Light = LightMode.Unlit;
@@ -39,7 +41,7 @@ public abstract class Graphic : Renderer
     protected SpriteStyle StyleOf(Color color)
     {
         var style = Style;
-        var (grey, bright) = (Grey + State.Grey, Brightness + State.Glow);
+        var (grey, bright) = (Grey + State.Grey, Brightness + State.Glow + State.Grey * Bleaching);
         style.Tint = Shade(color);
         if (grey > 0)
             style.Grey = grey;
@@ -51,7 +53,7 @@ public abstract class Graphic : Renderer
     /// <summary>A colour as dark and as visible as the widget is now.</summary>
     protected Color Shade(Color color)
     {
-        var dark = Math.Clamp(Brightness + State.Glow, 0, 1) * (1 - State.Grey / 5);
+        var dark = Math.Clamp(Brightness + State.Glow, 0, 1);
         return new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity * (1 - State.Grey * Fading));
     }
 
