@@ -39,7 +39,7 @@ try
     using var sound = new AudioOutput(AudioMixer.Main);
     var loop = new GameLoop(new SceneTree(), InputState.Current);
 
-    var landing = new LandingSceneController(content, player, drawings, art, new GameProgram { Loop = loop, Window = window, Device = device });
+    var landing = new LandingSceneController(content, player, drawings, art, new GameProgram { Loop = loop, Window = window, Renderer = renderer });
     loop.Tree.AddRoot(first);
     if (options.Show)
     {
