@@ -37,7 +37,7 @@ internal sealed class Player(Stage stage, LevelSession session)
     {
         var (width, height) = arguments is [_, "--size", var w, var h] ? (int.Parse(w), int.Parse(h)) : (1280, 720);
         using var stage = new Stage(width, height);
-        var session = LevelSession.Start(stage.Loop, Content.Art, stage.Art, Content.Folder, new GameProgram { Loop = stage.Loop, Device = stage.Device, Content = stage.Library },
+        var session = LevelSession.Start(stage.Loop, Content.Art, stage.Art, Content.Folder, new GameProgram { Loop = stage.Loop, Renderer = stage.Renderer, Content = stage.Library },
             stage.Sounds);
         var player = new Player(stage, session);
         player.Do($"enter {arguments[0]}");

@@ -42,7 +42,7 @@ public sealed partial class KeybindingController : Component
         if (bindingKeys is null || (uint)bindingKeyIndex >= (uint)bindingKeys.Length || clickFrame == Tree.FrameCount)
             return;
         var code = Main.InputManager.GetCurrentPressedKey();
-        if (code == KeyCode.None && !Main.InputManager.IsAnyMouseButtonDown())
+        if (code == KeyCode.None && !Main.InputManager.Devices.IsAnythingDown)
             return;
         var hotKey = bindingKeys[bindingKeyIndex];
         bindingKeyIndex = -1;

@@ -12,7 +12,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     private readonly SdlGraphicsContext context;
     private SDL_Window* window;
 
-    public GameWindow(string title, Vector2Int size, InputState input)
+    public GameWindow(string title, WindowPlace place, InputState input)
     {
         this.input = input;
         // Fingers come as touches; they need not be a mouse too, nor the mouse a finger.
@@ -23,8 +23,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new DisplayException($"The game needs a screen, but none can be used: {SDL_GetError()}.");
         SdlGraphicsContext.PrepareWindow();
-        window = SDL_CreateWindow(title, size.X, size.Y,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = Open(title, place);
         if (window is null)
         {
             var reason = SDL_GetError();
@@ -41,6 +40,8 @@ public sealed unsafe partial class GameWindow : IDisposable
             throw;
         }
         SDL_SetWindowMinimumSize(window, 640, 360);
+        if (place.Mode is { } mode)
+            DisplayMode = mode;
         VerticalSync = true;
     }
 

@@ -60,6 +60,3 @@ public class BreakoutStage : StageDefinition
         return board;
     }
 }
-
-[AutoStageDefinition(VanillaStageNames.dream6)]
-public class Dream6Stage(string nsp, string name) : BreakoutStage(nsp, name);
