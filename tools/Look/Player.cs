@@ -26,7 +26,7 @@ internal sealed class Player(Stage stage, LevelSession session)
     private const string HELP = """
         enter STAGE [AREA], quit, page NAME, map NAME, note NAME, talk NAME, start, until TEXT, over, wait SECONDS
         click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press or hover TEXT or /PATH [NUMBER], card SLOT, cell COLUMN LANE
-        unlock NAME, finish MAP, language CODE, layout phone or desktop, /TEXT (as in the console), leave, return, and what "./look level" can
+        unlock NAME, finish MAP, language CODE, layout phone or desktop, talks on or off, /TEXT (as in the console), leave, return, and what "./look level" can
         photo FILE, under X Y, texts, cut, entities, sounds, state
         """;
 
@@ -166,6 +166,9 @@ internal sealed class Player(Stage stage, LevelSession session)
                 break;
             case ['/', ..]:
                 session.Do(() => session.Main.DebugManager.ExecuteCommand(deed, 1));
+                break;
+            case "talks":
+                session.Do(() => Global.Options.SetSkipAllTalks(rest == "off"));
                 break;
             case "language":
                 session.Do(() => Global.Options.SetLanguage(rest));
