@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Lumo.Debugs;
 using Lumo.Files;
 using Lumo.Loader;
@@ -30,6 +31,12 @@ try
     var content = ContentFolder.Find();
     var memory = new WindowMemory(player);
     using var window = new GameWindow("Lumo", memory.Place, InputState.Current);
+    // Whoever logs out has the game ended by the system, and may be in the middle of a battle.
+    using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
+    {
+        signal.Cancel = true;
+        GameWindow.Close();
+    });
     var drawings = new ArtSource(Path.Combine(content, "art"));
     var drawn = 0f;
     var first = LandingSceneController.CreateScene(content, () => drawn);
