@@ -4,6 +4,8 @@ using Lumo.Engine.Definitions;
 using Lumo.Engine.Entities;
 using Lumo.Engine.Models;
 using Lumo.Platform.Scenes;
+using Lumo.Vanilla.GameContent.Behaviours;
+using Lumo.Vanilla.Properties;
 
 namespace Lumo.ContentCheck.Contract;
 
@@ -86,6 +88,18 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
                 yield return At(entity, "unfinished", "model", "it has no model");
             if (!almanac.Contains(id))
                 yield return At(entity, "unfinished", "almanac", "the almanac does not know it");
+            if (entity.Tooltip.Length == 0)
+                yield return At(entity, "unfinished", "tooltip", "nothing tells in a few words what it does");
+            if (entity.DeathMessage.Length == 0 && entity.Type != EntityTypes.PLANT)
+                yield return At(entity, "unfinished", "deathMessage", "nothing is said to whoever loses to it");
+        }
+
+        var splinters = (mod.FragmentMetaList?.metas ?? []).Select(fragment => fragment.ID).ToHashSet();
+        foreach (var entity in Entities.Where(entity => BehavioursOf(entity).Any(behaviour => behaviour.Type == typeof(FragmentedBehaviour))))
+        {
+            var named = entity.Properties.GetValueOrDefault(VanillaContraptionProps.FRAGMENT_ID.ToString()) as NamespaceID;
+            if (!splinters.Contains(named?.Path ?? entity.ID))
+                yield return At(entity, "unfinished", "fragment", "its splinters have no colours");
         }
     }
 
