@@ -86,7 +86,7 @@ public class StarshardTutorialStage(string nsp, string name)
             level.SetBlueprintsActive(true);
             level.SetPickaxeActive(true);
             level.SetStarshardActive(true);
-            Unlock(VanillaUnlockID.starshard);
+            Global.Saves.UnlockAndSave(VanillaUnlockID.starshard);
         }
     }
 

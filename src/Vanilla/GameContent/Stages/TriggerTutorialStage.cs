@@ -91,8 +91,7 @@ public class TriggerTutorialStage(string nsp, string name)
     {
         base.OnStart(level);
         SetTutorialTimer(level, new FrameTimer(SHORT_WAIT));
-        level.SetSeedSlotCount(1);
-        level.FillSeedPacks([tnt]);
+        level.GiveBlueprints(tnt);
         level.SetStarshardActive(false);
         level.SetTriggerActive(true);
         level.SetBlueprintsActive(true);
@@ -119,7 +118,7 @@ public class TriggerTutorialStage(string nsp, string name)
             level.SetPickaxeActive(true);
             level.SetStarshardActive(true);
             level.SetTriggerActive(true);
-            Unlock(VanillaUnlockID.trigger);
+            Global.Saves.UnlockAndSave(VanillaUnlockID.trigger);
         }
     }
 

@@ -128,8 +128,7 @@ public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, nam
         SetTutorialTimer(level, new FrameTimer(SHORT_WAIT));
         SetTutorialRNG(level, level.CreateRNG());
         level.SetEnergy(START_ENERGY);
-        level.SetSeedSlotCount(blueprints.Length);
-        level.FillSeedPacks(blueprints);
+        level.GiveBlueprints(blueprints);
         StartState(level, 0);
     }
 

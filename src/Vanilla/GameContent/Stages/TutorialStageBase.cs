@@ -80,12 +80,6 @@ public abstract class TutorialStageBase(string nsp, string name, string adviceCo
         level.SimpleStartTalk(talkID, section, TALK_DELAY, onEnd: level.BeginLevel);
     }
 
-    protected static void Unlock(NamespaceID unlockID)
-    {
-        Global.Saves.Unlock(unlockID);
-        Global.Saves.SaveToFile();
-    }
-
     protected static void LockBlueprint(LevelEngine level, NamespaceID id) => level.GetSeedPack(id)?.AddBuff<TutorialDisableBuff>();
     protected static void UnlockBlueprint(LevelEngine level, NamespaceID id) => level.GetSeedPack(id)?.RemoveBuffs<TutorialDisableBuff>();
     protected static void StopTwinkling(LevelEngine level, NamespaceID id) => level.GetSeedPack(id)?.SetTwinkling(false);
