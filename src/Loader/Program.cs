@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Lumo.Debugs;
 using Lumo.Files;
 using Lumo.Loader;
@@ -30,6 +31,12 @@ try
     var content = ContentFolder.Find();
     var memory = new WindowMemory(player);
     using var window = new GameWindow("Lumo", memory.Place, InputState.Current);
+    // Whoever logs out has the game ended by the system, and may be in the middle of a battle.
+    using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
+    {
+        signal.Cancel = true;
+        GameWindow.Close();
+    });
     var drawings = new ArtSource(Path.Combine(content, "art"));
     var drawn = 0f;
     var first = LandingSceneController.CreateScene(content, () => drawn);
@@ -39,7 +46,7 @@ try
     using var sound = new AudioOutput(AudioMixer.Main);
     var loop = new GameLoop(new SceneTree(), InputState.Current);
 
-    var landing = new LandingSceneController(content, player, drawings, art, new GameProgram { Loop = loop, Window = window, Device = device });
+    var landing = new LandingSceneController(content, player, drawings, art, new GameProgram { Loop = loop, Window = window, Renderer = renderer });
     loop.Tree.AddRoot(first);
     if (options.Show)
     {

@@ -1,5 +1,6 @@
 using System.Reflection;
 using Lumo.Platform.Loop;
+using Lumo.Platform.Rendering;
 using Lumo.Platform.Templates;
 using Lumo.Platform.Windows;
 
@@ -10,7 +11,11 @@ public sealed record GameProgram
 {
     public GameLoop? Loop { get; init; }
     public GameWindow? Window { get; init; }
-    public GraphicsDevice? Device { get; init; }
+
+    /// <summary>Draws the screen, and between its frames whatever else needs a picture.</summary>
+    public SceneRenderer? Renderer { get; init; }
+
+    public GraphicsDevice? Device => Renderer?.Context.Device;
 
     /// <summary>The templates of scenes and pages, with all that they are made of.</summary>
     public ContentLibrary? Content { get; init; }

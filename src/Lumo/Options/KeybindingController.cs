@@ -48,6 +48,8 @@ public sealed partial class KeybindingController : Component
         bindingKeyIndex = -1;
         if (code != KeyCode.None)
         {
+            // It answers the row, and does nothing else.
+            Main.InputManager.Devices.TakeKeyDown(code);
             Options.SetKeyBinding(hotKey, code == KeyCode.Escape ? KeyCode.None : code);
             Main.LevelManager.GetLevelController()?.UpdateHotkeyTexts();
         }

@@ -21,7 +21,6 @@ public sealed class ArtLibrary : IDisposable
     private readonly Func<IEnumerable<ArtPiece>> draw;
     private readonly Func<float, ArtLibrary> drawAnew;
     private ArtLibrary? shown;
-    private readonly HashSet<(string, int)> seen = [];
     private readonly List<ArtPiece> late;
     private List<ArtPiece> waiting;
     private GraphicsDevice? device;
@@ -76,10 +75,10 @@ public sealed class ArtLibrary : IDisposable
         textures.Add(shared);
         foreach (var piece in waiting)
         {
+            var texture = shared;
             if (StandsAlone(piece.Size))
-                SpriteOf(piece)!.AttachLater(() => MakeTexture(device, piece));
-            else
-                SpriteOf(piece)!.Attach(shared);
+                textures.Add(texture = device.CreateTexture(piece.Size, () => Load(piece)));
+            SpriteOf(piece)!.Attach(texture);
         }
         Fill(shared, waiting);
         waiting = [];
@@ -97,8 +96,8 @@ public sealed class ArtLibrary : IDisposable
     public Task<ArtLibrary> DrawAnewAsync(float scale)
     {
         // What may be on the screen has to be there at once.
-        var unseen = (shown ?? this).late.Select(piece => (piece.Name, piece.Index)).ToHashSet();
-        unseen.ExceptWith((shown ?? this).seen);
+        var current = shown ?? this;
+        var unseen = current.late.Where(piece => current.SpriteOf(piece)!.Texture is { IsAway: true }).Select(piece => (piece.Name, piece.Index)).ToHashSet();
         return Task.Run(() =>
         {
             var drawn = drawAnew(scale);
@@ -177,14 +176,6 @@ public sealed class ArtLibrary : IDisposable
                 Log.LogError(e.Message);
             }
         });
-
-    private Texture MakeTexture(GraphicsDevice device, ArtPiece piece)
-    {
-        seen.Add((piece.Name, piece.Index));
-        var texture = device.CreateTexture(piece.Size, () => Load(piece));
-        textures.Add(texture);
-        return texture;
-    }
 
     // Keeping the pictures for that would double the memory that they take.
     private void FillAgain() => Fill(textures[0], draw());

@@ -21,10 +21,12 @@ public static unsafe class FileDialog
     {
         var question = new Question(kinds);
         var handle = GCHandle.ToIntPtr(GCHandle.Alloc(question));
+        // It stays before the window that asks.
+        var window = SDL_GetKeyboardFocus();
         if (isSaving)
-            SDL_ShowSaveFileDialog(&Answer, handle, null, question.Filters, kinds.Count, place);
+            SDL_ShowSaveFileDialog(&Answer, handle, window, question.Filters, kinds.Count, place);
         else
-            SDL_ShowOpenFileDialog(&Answer, handle, null, question.Filters, kinds.Count, place, false);
+            SDL_ShowOpenFileDialog(&Answer, handle, window, question.Filters, kinds.Count, place, false);
         return question.Answer.Task;
     }
 

@@ -78,11 +78,11 @@ public sealed unsafe partial class GameWindow
     /// <summary>Pixels for each unit that the system counts in.</summary>
     private float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
 
-    // A new window may be no larger than the screen.
+    // A new window may be no larger than the screen, where there is one.
     private static SDL_Window* Open(string title, WindowPlace place)
     {
         SDL_Rect screen;
-        if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen))
+        if (SDL_GetCurrentVideoDriver() != "offscreen" && SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen))
             place = place with { Width = Math.Min(place.Width, screen.w), Height = Math.Min(place.Height, screen.h) };
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (place.IsMaximized)

@@ -36,7 +36,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         }
         catch
         {
-            Close();
+            Destroy();
             throw;
         }
         SDL_SetWindowMinimumSize(window, 640, 360);
@@ -61,16 +61,23 @@ public sealed unsafe partial class GameWindow : IDisposable
         set => context.VerticalSync = value;
     }
 
+    /// <summary>As if the player closed it. May be called from any thread.</summary>
+    public static void Close()
+    {
+        SDL_Event quit = new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
+    }
+
     public void Dispose()
     {
         if (window is null)
             return;
         cursor.Dispose();
         context.Dispose();
-        Close();
+        Destroy();
     }
 
-    private void Close()
+    private void Destroy()
     {
         SDL_DestroyWindow(window);
         window = null;

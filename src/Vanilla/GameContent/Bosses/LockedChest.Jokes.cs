@@ -373,7 +373,7 @@ public partial class LockedChest
     }
 
     /// <summary>Breathes fire, and catches it.</summary>
-    public class FireBreathState() : EntityStateMachineState(STATE_FIREBREATH, ANIMATION_STATE_OPEN_CHEST)
+    public class FireBreathState() : TimedState(STATE_FIREBREATH, ANIMATION_STATE_OPEN_CHEST, OPEN_TIME)
     {
         public const int SUBSTATE_OPEN = 0;
         public const int SUBSTATE_ROAR = 1;
@@ -400,7 +400,6 @@ public partial class LockedChest
             SetFlipX(entity, false);
             entity.AddBuff<LockedChestInvincibleBuff>();
             entity.PlaySound(VanillaSoundID.chestOpen);
-            machine.GetSubStateTimer(entity).ResetTime(OPEN_TIME);
         }
 
         public override void OnExit(EntityStateMachine machine, Entity entity)
@@ -409,11 +408,8 @@ public partial class LockedChest
             entity.RemoveBuffs<LockedChestInvincibleBuff>();
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var step = machine.GetSubState(entity);
-            var over = machine.RunSubStateTimer(entity);
             switch (step)
             {
                 case SUBSTATE_OPEN when over:
@@ -462,7 +458,7 @@ public partial class LockedChest
     }
 
     /// <summary>Has had enough.</summary>
-    public class TiredState() : EntityStateMachineState(STATE_TIRED, ANIMATION_STATE_IDLE)
+    public class TiredState() : TimedState(STATE_TIRED, ANIMATION_STATE_IDLE, STEP_TIME)
     {
         public const int SUBSTATE_STAND = 0;
         public const int SUBSTATE_SPOKE = 1;
@@ -473,15 +469,13 @@ public partial class LockedChest
         {
             base.OnEnter(machine, entity);
             entity.AddBuff<LockedChestInvincibleBuff>();
-            machine.GetSubStateTimer(entity).ResetTime(STEP_TIME);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_SPOKE)
+            if (step == SUBSTATE_SPOKE)
             {
                 ReallyDestroy(entity);
                 return;

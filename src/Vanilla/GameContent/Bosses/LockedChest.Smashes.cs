@@ -29,11 +29,8 @@ public partial class LockedChest
         public override int GetAnimationState(int substate) => substate == SUBSTATE_SHAKE ? ANIMATION_STATE_IDLE : ANIMATION_STATE_JUMP;
         public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_END ? 1 : 0;
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var step = machine.GetSubState(entity);
-            var over = machine.RunSubStateTimer(entity);
             if (step == SUBSTATE_SHAKE)
             {
                 if (!over)
@@ -92,11 +89,9 @@ public partial class LockedChest
             SetGravityMultiplier(entity, 1);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_SHAKE when over:
                     machine.StartSubState(entity, SUBSTATE_JUMP, STEP_TIME);
@@ -180,11 +175,9 @@ public partial class LockedChest
             RemoveSmashTarget(entity);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_SHAKE when over:
                     SetShake(entity, false);

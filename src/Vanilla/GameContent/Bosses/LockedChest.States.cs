@@ -66,14 +66,13 @@ public partial class LockedChest
     }
 
     /// <summary>A state that trembles first.</summary>
-    public abstract class ShakeState(int state, int animationState, float seconds) : EntityStateMachineState(state, animationState)
+    public abstract class ShakeState(int state, int animationState, float seconds) : TimedState(state, animationState, Ticks.FromSeconds(seconds))
     {
         public const int SUBSTATE_SHAKE = 0;
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetSeconds(seconds);
             SetShake(entity, true);
         }
 

@@ -12,6 +12,8 @@ public abstract partial class MutantZombieBase
             AddState(new ThrowState());
             AddState(new DeathState());
         }
+
+        public override float GetSpeed(Entity entity) => entity.GetAttackSpeed();
     }
 
     public class IdleState() : EntityStateMachineState(STATE_IDLE, STATE_IDLE)
@@ -33,7 +35,7 @@ public abstract partial class MutantZombieBase
         }
     }
 
-    public class AttackState() : EntityStateMachineState(STATE_SMASH, STATE_SMASH)
+    public class AttackState() : TimedState(STATE_SMASH, STATE_SMASH, RAISE_TIME)
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_ATTACKED = 1;
@@ -53,21 +55,17 @@ public abstract partial class MutantZombieBase
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(RAISE_TIME);
             entity.PlaySound(VanillaSoundID.mutantCry);
             entity.TriggerAnimation("AttackTrigger");
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var timer = machine.GetSubStateTimer(entity);
-            if (!timer.RunToExpired(entity.GetAttackSpeed()))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_START)
+            if (step == SUBSTATE_START)
             {
-                timer.ResetTime(REST_TIME);
-                machine.StartSubState(entity, SUBSTATE_ATTACKED);
+                machine.StartSubState(entity, SUBSTATE_ATTACKED, REST_TIME);
                 Strike(entity);
             }
             else
@@ -109,7 +107,7 @@ public abstract partial class MutantZombieBase
         }
     }
 
-    public class ThrowState() : EntityStateMachineState(STATE_THROW, STATE_THROW)
+    public class ThrowState() : TimedState(STATE_THROW, STATE_THROW, GRAB_TIME)
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_THROWN = 1;
@@ -120,23 +118,14 @@ public abstract partial class MutantZombieBase
 
         private static readonly Vector2 handOffset = new(24, 155);
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(GRAB_TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var timer = machine.GetSubStateTimer(entity);
-            if (!timer.RunToExpired(entity.GetAttackSpeed()))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_START)
+            if (step == SUBSTATE_START)
             {
                 ThrowImp(entity);
-                timer.ResetTime(REST_TIME);
-                machine.StartSubState(entity, SUBSTATE_THROWN);
+                machine.StartSubState(entity, SUBSTATE_THROWN, REST_TIME);
             }
             else
             {

@@ -29,8 +29,7 @@ public class BreakoutStage : StageDefinition
     public override void OnStart(LevelEngine level)
     {
         base.OnStart(level);
-        level.SetSeedSlotCount(blueprints.Length);
-        level.FillSeedPacks(blueprints);
+        level.GiveBlueprints(blueprints);
         level.SetPickaxeActive(false);
         level.SetStarshardActive(false);
         level.SetTriggerActive(false);

@@ -16,9 +16,7 @@ public abstract class HeavyWeaponStageBase : StageDefinition
     public override void OnStart(LevelEngine level)
     {
         base.OnStart(level);
-        var blueprints = GetBlueprintsID();
-        level.SetSeedSlotCount(blueprints.Length);
-        level.FillSeedPacks(blueprints);
+        level.GiveBlueprints(GetBlueprintsID());
     }
 
     protected abstract NamespaceID[] GetBlueprintsID();

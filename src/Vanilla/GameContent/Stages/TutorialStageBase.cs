@@ -1,7 +1,7 @@
 namespace Lumo.Vanilla.GameContent.Stages;
 
 /// <summary>A stage that teaches step by step, each with its advice, and then becomes a stage of the story.</summary>
-public abstract class TutorialStageBase(string nsp, string name, string adviceContext, string[] strings) : StageDefinition(nsp, name)
+public abstract class TutorialStageBase(string nsp, string name, string adviceContext, TutorialStep[] steps) : StageDefinition(nsp, name)
 {
     protected const int SHORT_WAIT = 90;
     protected const int LONG_WAIT = 150;
@@ -18,17 +18,32 @@ public abstract class TutorialStageBase(string nsp, string name, string adviceCo
 
     public void StartState(LevelEngine level, int state)
     {
+        var step = steps[state];
         SetState(level, state);
-        level.ShowAdvice(string.Format(adviceContext, state), strings[state], ADVICE_PRIORITY, -1);
-        OnStartState(level, state);
+        level.ShowAdvice(string.Format(adviceContext, state), step.Advice, ADVICE_PRIORITY, -1);
+        step.Start?.Invoke(level);
+        if (step.Time > 0)
+            StartTimer(level, step.Time);
     }
 
-    public abstract void UpdateState(LevelEngine level);
+    public void UpdateState(LevelEngine level)
+    {
+        if (steps.ElementAtOrDefault(GetState(level)) is not { } step)
+            return;
+        step.Update?.Invoke(level);
+        if (step.Time > 0)
+            RunTimer(level);
+        else if (step.Goal?.Invoke(level) == true)
+            GoOn(level);
+        else if (step.Detour?.Invoke(level) is { } other)
+            StartState(level, other);
+    }
 
-    /// <summary>The rest of a step that only waits is over.</summary>
-    public virtual void OnTimerStop(LevelEngine level) => StartState(level, GetState(level) + 1);
+    /// <summary>A step that only waits is over.</summary>
+    public void OnTimerStop(LevelEngine level) => GoOn(level);
 
-    protected abstract void OnStartState(LevelEngine level, int state);
+    /// <summary>The lesson is over.</summary>
+    protected abstract void End(LevelEngine level);
     protected abstract int GetState(LevelEngine level);
     protected abstract void SetState(LevelEngine level, int value);
     protected abstract FrameTimer? GetTimer(LevelEngine level);
@@ -41,7 +56,16 @@ public abstract class TutorialStageBase(string nsp, string name, string adviceCo
             OnTimerStop(level);
     }
 
-    /// <summary>The lesson is over; the story goes on in the same level.</summary>
+    private void GoOn(LevelEngine level)
+    {
+        var next = GetState(level) + 1;
+        if (next < steps.Length)
+            StartState(level, next);
+        else
+            End(level);
+    }
+
+    /// <summary>The story goes on in the same level.</summary>
     protected static void BecomeStage(LevelEngine level, NamespaceID stageID, Action beforeTalk, NamespaceID talkID, int section)
     {
         level.StopLevel();
@@ -54,12 +78,6 @@ public abstract class TutorialStageBase(string nsp, string name, string adviceCo
         level.ChangeStage(stageID);
         beforeTalk();
         level.SimpleStartTalk(talkID, section, TALK_DELAY, onEnd: level.BeginLevel);
-    }
-
-    protected static void Unlock(NamespaceID unlockID)
-    {
-        Global.Saves.Unlock(unlockID);
-        Global.Saves.SaveToFile();
     }
 
     protected static void LockBlueprint(LevelEngine level, NamespaceID id) => level.GetSeedPack(id)?.AddBuff<TutorialDisableBuff>();
