@@ -45,7 +45,7 @@ public sealed class PublishedGameTests : IDisposable
 
     private static void Run(TimeSpan patience, string place, string program, params string[] arguments)
     {
-        using var process = Process.Start(new ProcessStartInfo(program, arguments) 
+        using var process = Process.Start(new ProcessStartInfo(program, arguments)
         {
             WorkingDirectory = place, RedirectStandardOutput = true, RedirectStandardError = true,
         })!;

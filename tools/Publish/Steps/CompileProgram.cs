@@ -38,7 +38,6 @@ internal sealed class CompileProgram(Publication game) : IBuilderStep
           <key>CFBundleIdentifier</key><string>lumo</string>
           <key>CFBundleName</key><string>Lumo</string>
           <key>CFBundlePackageType</key><string>APPL</string>
-          <key>CFBundleVersion</key><string>{game.Version}</string>
           <key>NSHighResolutionCapable</key><true/>
         </dict>
         </plist>
