@@ -177,11 +177,11 @@ public class LevelTests(RunningGame game)
         session.Do(session.Main.Scene.ShowKeybinding);
         session.Step();
 
-        session.Press(KeyCode.Escape);
         session.Press(KeyCode.Space);
         Assert.True(Controller.IsGamePaused());
 
-        session.Do(session.Main.Scene.keybinding.Hide);
+        session.Press(KeyCode.Escape);
+        Assert.True(Controller.IsGamePaused());
         session.Press(KeyCode.Space);
         Assert.False(Controller.IsGamePaused());
     }
