@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lumo.Playthrough;
 
 namespace Lumo.Bench.Stages;
@@ -31,8 +32,11 @@ internal static class StageTable
         }
     }
 
-    private static void Print(IEnumerable<NamespaceID> stages, string[] names, int seeds)
+    // A number among the names asks for fewer games.
+    private static void Print(IEnumerable<NamespaceID> stages, string[] words, int seeds)
     {
+        var names = words.Where(static word => !int.TryParse(word, CultureInfo.InvariantCulture, out _)).ToArray();
+        seeds = words.Except(names).Select(static word => int.Parse(word, CultureInfo.InvariantCulture)).DefaultIfEmpty(seeds).First();
         PrintHead();
         foreach (var stage in stages.Where(stage => names.Length == 0 || names.Any(name => stage.Path.Contains(name, StringComparison.Ordinal))))
             PrintRow(stage.Path, Play(stage, seeds, true), Play(stage, seeds, false));
