@@ -64,7 +64,12 @@ try
     else
         first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
-    loop.FrameBegins += (_, seconds) => memory.Update(window.Place, seconds);
+    loop.FrameBegins += (_, seconds) =>
+    {
+        // Put aside, it is nowhere.
+        if (!window.IsHidden)
+            memory.Update(window.Place, seconds);
+    };
     if (options.Steps.Count > 0)
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);
