@@ -4,6 +4,7 @@ using Lumo.Files;
 using Lumo.Loader;
 using Lumo.Managers;
 using Lumo.Platform.Art;
+using Lumo.Platform.Fonts;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
@@ -28,6 +29,8 @@ try
     using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
     using var log = new LumoLogger(player);
     FileHelper.Picker = new SystemFilePicker();
+    // The first text waits until all fonts of the system were looked through: better while the window opens.
+    _ = Task.Run(static () => SystemFonts.Title);
     var content = ContentFolder.Find();
     var memory = new WindowMemory(player);
     using var window = new GameWindow("Lumo", memory.Place, InputState.Current);

@@ -18,10 +18,13 @@ public sealed partial class Gardener
             return null;
         var best = Level.GetEntities()
             .Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index
-                && GetPower(entity.GetDefinitionID(), LooksUp(lane)) > 0 && entity.CanEvoke())
+                && GetPower(entity.GetDefinitionID(), LooksUp(lane)) > 0 && entity.CanEvoke() && HasPrey(entity))
             .MaxBy(entity => GetPower(entity.GetDefinitionID(), LooksUp(lane)));
         return best is null ? null : Move.Evoke(best);
     }
+
+    private bool HasPrey(Entity shooter) => Level.EntityExists(enemy =>
+        IsEnemy(enemy) && enemy.GetLane() == shooter.GetLane() && enemy.Position.X > shooter.Position.X && enemy.GetColumn() < Level.GetMaxColumnCount());
 
     private Move? SetOff(Lane[] lanes)
     {

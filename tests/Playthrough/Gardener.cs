@@ -18,7 +18,7 @@ public sealed partial class Gardener(StageGame game)
     // Whoever has that much need not save.
     private const float PLENTY = 150;
     // For what a boss breaks.
-    private const float RESERVE = 1500;
+    private const float RESERVE = 3000;
     private const int LAMP_COLUMN = 4;
     // How much less than another a contraption can do before it has to go.
     private const float WEAK = 0.6f;
