@@ -83,9 +83,9 @@ try
 
     async Task<ArtLibrary> LoadPictures(Task begin)
     {
-        var scale = window.Size.Y / Sharpener.SceneHeight;
+        var scale = Sharpener.ScaleFor(window.Size.Y);
         await begin;
-        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.FirstScale);
+        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
     }
 }
 catch (Exception e) when (e is DisplayException or GraphicsException or IOException or UnauthorizedAccessException)
