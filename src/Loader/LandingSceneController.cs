@@ -19,6 +19,7 @@ internal sealed class LandingSceneController(
     private const string LANDING = "scenes/landing";
     private const string MAIN = "scenes/main";
     private const string MENU_MUSIC = "musics/mainmenu";
+    private const int LOADING_RATE = 10;
 
     /// <summary>What kept the game from its main scene.</summary>
     public Exception? Failure { get; private set; }
@@ -44,6 +45,8 @@ internal sealed class LandingSceneController(
         try
         {
             await Object.Get<LoadingBar>()!.Seen;
+            // So would many frames of a bar.
+            program.Loop?.FrameRateLimit = LOADING_RATE;
             var start = Stopwatch.GetTimestamp();
             var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
             // It is heard first, and nothing takes longer to work out.
@@ -60,7 +63,7 @@ internal sealed class LandingSceneController(
                 new MetaDocuments(Path.Combine(content, "metas")),
                 new LanguageFiles(Path.Combine(content, "languages")),
                 new AudioClips(sounds, MENU_MUSIC),
-                new DrawnSprites(drawings, () => art),
+                new DrawnSprites(drawings, () => art, "title", "ghost"),
                 new ModelTemplates(library));
             var main = library.Templates.Create(MAIN);
             var manager = main.Add(new MainManager(catalogue, dataFolder, program with { Content = library }));

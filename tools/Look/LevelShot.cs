@@ -22,7 +22,7 @@ internal static class LevelShot
     public static Picture Draw(string[] arguments)
     {
         using var stage = new Stage(1280, 720);
-        var session = LevelSession.Start(stage.Loop, Content.Art, stage.Art, Content.Folder, new GameProgram { Loop = stage.Loop, Device = stage.Device, Content = stage.Library });
+        var session = LevelSession.Start(stage.Loop, Content.Art, stage.Art, Content.Folder, new GameProgram { Loop = stage.Loop, Renderer = stage.Renderer, Content = stage.Library });
         // What the player has seen before changes some places.
         foreach (var deed in arguments.Where(static deed => deed.StartsWith("unlock ", StringComparison.Ordinal)))
             session.Main.SaveManager.Unlock(NamespaceID.Parse(deed["unlock ".Length..], "lumo"));

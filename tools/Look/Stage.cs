@@ -17,7 +17,6 @@ internal sealed class Stage : IDisposable
 
     private readonly SdlGraphicsContext context;
     private readonly GraphicsDevice device;
-    private readonly SceneRenderer renderer;
     private readonly GameLoop loop = new(new SceneTree(), new InputState());
 
     /// <summary>Sharpness is for what is shown larger than in the game.</summary>
@@ -25,7 +24,7 @@ internal sealed class Stage : IDisposable
     {
         context = SdlGraphicsContext.CreateOffscreen(width, height);
         device = new(context);
-        renderer = new(device);
+        Renderer = new(device);
         Camera.ScreenSize = new(width, height);
         Art = ArtLibrary.Load(Content.Art, height / 600f * sharpness, ArtLibrary.DefaultCache);
         Art.Upload(device);
@@ -42,7 +41,7 @@ internal sealed class Stage : IDisposable
     public TemplateLibrary Templates => Library.Templates;
     public SceneTree Tree => loop.Tree;
     public GameLoop Loop => loop;
-    public GraphicsDevice Device => device;
+    public SceneRenderer Renderer { get; }
 
     /// <summary>Seconds that were played.</summary>
     public float Time { get; private set; }
@@ -68,11 +67,11 @@ internal sealed class Stage : IDisposable
         Play(0.5f);
     }
 
-    public Picture Photograph() => loop.Photograph(renderer);
+    public Picture Photograph() => loop.Photograph(Renderer);
 
     public void Dispose()
     {
-        renderer.Dispose();
+        Renderer.Dispose();
         Art.Dispose();
         device.Dispose();
         context.Dispose();

@@ -9,7 +9,6 @@ public sealed class ModelManager : Component
     private SceneObject? modelShotRoot;
     private SceneObject? modelShotPosition;
     private Camera? modelShotCamera;
-    private SceneRenderer? renderer;
 
     public MainManager Main => MainManager.Instance;
 
@@ -17,7 +16,7 @@ public sealed class ModelManager : Component
     /// <param name="offset">Where the model stands from the middle of the picture, in pixels.</param>
     public Sprite? ShotIcon(NamespaceID id, int width, int height, Vector2 offset, string? name = null)
     {
-        if (Main.Program.Device is not { } device)
+        if (Main.Program.Renderer is not { } renderer)
             return null;
         SetUp();
         modelShotPosition!.LocalPosition = new Vector3(offset.X, offset.Y, 0) / Sprite.PixelsPerUnit;
@@ -34,10 +33,10 @@ public sealed class ModelManager : Component
 
         // As sharp as the drawings that it shows.
         var density = GetDensity(model);
-        using var target = device.CreateTarget((int)MathF.Round(width * density), (int)MathF.Round(height * density));
+        using var target = renderer.Context.Device.CreateTarget((int)MathF.Round(width * density), (int)MathF.Round(height * density));
         modelShotCamera!.Target = target;
         modelShotCamera.OrthographicSize = height / Sprite.PixelsPerUnit / 2;
-        (renderer ??= new SceneRenderer(device)).Draw(modelShotCamera, [modelShotRoot!]);
+        renderer.Draw(modelShotCamera, [modelShotRoot!]);
         var picture = target.Read();
         modelShotCamera.Target = null;
         model.Object.DestroyNow();
@@ -57,8 +56,6 @@ public sealed class ModelManager : Component
 
         static float Round(float place) => MathF.Round(place * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit;
     }
-
-    protected override void OnDestroy() => renderer?.Dispose();
 
     private void SetUp()
     {

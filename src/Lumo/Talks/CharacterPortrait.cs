@@ -4,7 +4,7 @@ using Lumo.View.Talks;
 namespace Lumo.Talks;
 
 /// <summary>A portrait in one picture, made anew only when it changes.</summary>
-public sealed class CharacterPortrait(CharacterPortraitComponent component, Func<SceneRenderer?> getRenderer) : IDisposable
+public sealed class CharacterPortrait(CharacterPortraitComponent component, SceneRenderer? renderer) : IDisposable
 {
     private Texture? texture;
     private Sprite? sprite;
@@ -25,7 +25,7 @@ public sealed class CharacterPortrait(CharacterPortraitComponent component, Func
     public void ChangeVariant(CharacterPortraitViewData data)
     {
         component.ChangeVariant(data);
-        if (getRenderer() is not { } renderer)
+        if (renderer is null)
             return;
         var device = renderer.Context.Device;
         using var target = device.CreateTarget(Scale(data.width), Scale(data.height));

@@ -1,4 +1,3 @@
-using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.View.Talks;
 
@@ -7,8 +6,6 @@ namespace Lumo.Talks;
 /// <summary>Makes the portraits of those who talk.</summary>
 public sealed class TalkManager : Component
 {
-    private SceneRenderer? renderer;
-
     public SceneObject? portraitRoot;
     public CharacterPortraitComponent? portraitTemplate;
 
@@ -23,7 +20,7 @@ public sealed class TalkManager : Component
         var template = portraitTemplate ?? throw new NotSupportedException("The main scene has no template for portraits.");
         var thing = template.Object.Copy(portraitRoot);
         thing.Active = true;
-        return new CharacterPortrait(thing.Get<CharacterPortraitComponent>()!, GetRenderer);
+        return new CharacterPortrait(thing.Get<CharacterPortraitComponent>()!, Main.Program.Renderer);
     }
 
     public CharacterPortrait CreateCharacterPortrait(TalkCharacterVariant variant)
@@ -32,8 +29,4 @@ public sealed class TalkManager : Component
         portrait.ChangeVariant(GetPortraitViewData(variant));
         return portrait;
     }
-
-    protected override void OnDestroy() => renderer?.Dispose();
-
-    private SceneRenderer? GetRenderer() => renderer ??= Main.Program.Device is { } device ? new SceneRenderer(device) : null;
 }

@@ -12,19 +12,19 @@ public sealed class GlyphPages : IDisposable
 {
     // Corners count places on a page up to 65535, which is 51 times this: so they lie on whole pixels wherever a character got its place.
     private const int PageSize = 1285;
-    private const int Pages = 3;
+    private const int MostPages = 3;
     private const int Gap = 1;
 
     private readonly GraphicsDevice device;
-    private readonly Texture texture;
     private readonly Dictionary<Key, Cell> cells = [];
+    private Texture texture;
     private SkylinePacker packer = new(PageSize);
     private int page;
 
     public GlyphPages(GraphicsDevice device)
     {
         this.device = device;
-        texture = device.CreateTexture(PageSize, PageSize, Pages);
+        texture = device.CreateTexture(PageSize, PageSize);
         device.Renewed += Clear;
     }
 
@@ -108,7 +108,7 @@ public sealed class GlyphPages : IDisposable
         int x, y;
         while (!packer.TryPlace(width, height, out x, out y))
         {
-            if (page + 1 < Pages)
+            if (page + 1 < texture.Pages)
             {
                 packer = new(PageSize);
                 page++;
@@ -117,6 +117,11 @@ public sealed class GlyphPages : IDisposable
             // Full: what is already on its way to the card goes first.
             batch.Flush();
             Clear();
+            if (texture.Pages == MostPages)
+                continue;
+            var pages = texture.Pages + 1;
+            texture.Dispose();
+            texture = device.CreateTexture(PageSize, PageSize, pages);
         }
         return (x, y);
     }

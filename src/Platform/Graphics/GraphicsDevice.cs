@@ -11,10 +11,14 @@ public sealed partial class GraphicsDevice : IDisposable
 {
     private const ulong OneSecond = 1_000_000_000;
 
+    // Frames after which a picture that nobody draws gives its memory back: about a minute.
+    private const int Patience = 3600;
+    private const int TidyingRate = 60;
+
     private readonly IGraphicsContext context;
     private readonly Texture ownWhite;
     private RenderTarget? target;
-    private nint frame;
+    private nint fence;
 
     public GraphicsDevice(IGraphicsContext context)
     {
@@ -36,15 +40,23 @@ public sealed partial class GraphicsDevice : IDisposable
     internal GL Gl { get; private set; }
     internal bool IsDisposed { get; private set; }
 
+    /// <summary>Frames that were shown so far.</summary>
+    internal long Frame { get; private set; }
+
+    /// <summary>Now and then, between two frames: whatever was last drawn before the given one is hardly needed.</summary>
+    internal event Action<long>? Tidying;
+
     /// <summary>The size in pixels of what is being drawn on: the target, or the window.</summary>
     public Vector2Int Size => target is null ? context.Size : new(target.Width, target.Height);
 
     public Texture CreateTexture(int width, int height, int pages = 1, bool smooth = true) => new(this, width, height, pages, smooth);
 
-    /// <summary>A texture for one picture, which it keeps: it shows it again after the card was lost.</summary>
+    /// <summary>A texture for one picture, which it keeps.</summary>
     public Texture CreateTexture(Picture picture, bool smooth = true) => new(this, picture.Width, picture.Height, 1, smooth, () => picture);
 
-    /// <summary>One that gets its picture now, and again after the card was lost; null leaves it empty.</summary>
+    /// <summary>
+    /// One that gets its picture when it is first drawn, again when it was not seen for long, and after the card was lost; null leaves it empty.
+    /// </summary>
     public Texture CreateTexture(Vector2Int size, Func<Picture?> load) => new(this, size.X, size.Y, 1, smooth: true, load);
 
     public RenderTarget CreateTarget(int width, int height, bool smooth = true) => new(this, width, height, smooth);
@@ -104,8 +116,10 @@ public sealed partial class GraphicsDevice : IDisposable
     {
         if (!context.Present() || WasReset)
             return false;
-        var previous = frame;
-        frame = Gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
+        if (++Frame % TidyingRate == 0)
+            Tidying?.Invoke(Frame - Patience);
+        var previous = fence;
+        fence = Gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
         if (previous != 0)
         {
             Gl.ClientWaitSync(previous, SyncObjectMask.Bit, OneSecond);
@@ -188,7 +202,7 @@ public sealed partial class GraphicsDevice : IDisposable
         tellsResets = Gl.IsExtensionPresent("GL_KHR_robustness");
         Gl.Enable(EnableCap.Blend);
         Gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        frame = 0;
+        fence = 0;
         Stencil = StencilMode.Off;
         Target = null;
     }

@@ -6,9 +6,6 @@ public sealed class Sprite
     /// <summary>Scene pixels in a scene unit. Pictures may hold more real pixels than that, so that they stay sharp.</summary>
     public const float PixelsPerUnit = 100;
 
-    private Texture? texture;
-    private Func<Texture?>? later;
-
     /// <summary>
     /// Takes an area of a texture page, in texture pixels from the upper left. The pivot is a share of the area, from its lower
     /// left; density is texture pixels for each scene pixel.
@@ -30,15 +27,7 @@ public sealed class Sprite
     public string Name { get; }
 
     /// <summary>Null while there is nothing to draw on; everything but drawing works without.</summary>
-    public Texture? Texture
-    {
-        get
-        {
-            if (later is not null)
-                Attach(later());
-            return texture;
-        }
-    }
+    public Texture? Texture { get; private set; }
 
     /// <summary>The picture's place on its texture page, in texture pixels from the upper left.</summary>
     public Rect Area { get; private set; }
@@ -64,9 +53,6 @@ public sealed class Sprite
     internal ushort Right { get; private set; }
     internal ushort Bottom { get; private set; }
 
-    /// <summary>Gives it a texture that is made when the sprite is first drawn.</summary>
-    internal void AttachLater(Func<Texture?> make) => later = make;
-
     /// <summary>Shows the same picture from another, finer or coarser one from now on. All sizes in the scene stay.</summary>
     public void TakeFrom(Sprite other)
     {
@@ -75,16 +61,12 @@ public sealed class Sprite
         float left = Math.Max(whole.X, whole.X + right * density), top = Math.Max(whole.Y, whole.Y + down * density);
         Area = new(left, top, Math.Min(Size.X * density, whole.XMax - left), Math.Min(Size.Y * density, whole.YMax - top));
         Page = other.Page;
-        if (other.later is null)
-            Attach(other.texture);
-        else
-            AttachLater(() => other.Texture);
+        Attach(other.Texture);
     }
 
     internal void Attach(Texture? texture)
     {
-        later = null;
-        this.texture = texture;
+        Texture = texture;
         if (texture is null)
             return;
         Coordinates = new(Area.X / texture.Width, Area.Y / texture.Height, Area.XMax / texture.Width, Area.YMax / texture.Height);

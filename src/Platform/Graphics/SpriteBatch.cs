@@ -92,7 +92,7 @@ public sealed class SpriteBatch : IDisposable
         program.Use(view);
         if (special is not null)
             program.SetValues(special, ShaderValues.Global, place);
-        gl.BindTexture(TextureTarget.Texture2DArray, texture!.Handle);
+        texture!.Bind();
         // A new store each time: the card may still be reading the last one.
         gl.BufferData<SpriteVertex>(BufferTargetARB.ArrayBuffer, vertices.AsSpan(0, quads * 4), BufferUsageARB.StreamDraw);
         unsafe

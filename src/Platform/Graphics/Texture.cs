@@ -11,6 +11,7 @@ public sealed class Texture : IDisposable
     private readonly GraphicsDevice device;
     private readonly bool smooth;
     private readonly Func<Picture?>? load;
+    private long lastDrawn;
 
     internal Texture(GraphicsDevice device, int width, int height, int pages, bool smooth, Func<Picture?>? load = null)
     {
@@ -20,14 +21,20 @@ public sealed class Texture : IDisposable
         Width = width;
         Height = height;
         Pages = pages;
-        Make();
-        device.Renewed += Make;
+        IsAway = load is not null;
+        if (!IsAway)
+            Make();
+        device.Renewed += Renew;
+        device.Tidying += PutAway;
     }
 
     public int Width { get; }
     public int Height { get; }
     public int Pages { get; }
     internal uint Handle { get; private set; }
+
+    /// <summary>It takes no memory: nobody has drawn it yet, or not for long.</summary>
+    internal bool IsAway { get; private set; }
 
     /// <summary>Copies a picture to a place on a page, counted from the upper left.</summary>
     public void Upload(Picture picture, int page = 0, int x = 0, int y = 0)
@@ -37,17 +44,44 @@ public sealed class Texture : IDisposable
             PixelFormat.Rgba, PixelType.UnsignedByte, picture.Pixels);
     }
 
+    /// <summary>Whatever is drawn next shows it.</summary>
+    internal void Bind()
+    {
+        lastDrawn = device.Frame;
+        if (IsAway)
+            Make();
+        device.Gl.BindTexture(TextureTarget.Texture2DArray, Handle);
+    }
+
     public void Dispose()
     {
-        device.Renewed -= Make;
+        device.Renewed -= Renew;
+        device.Tidying -= PutAway;
         // A device takes its memory along when it goes first.
         if (Handle != 0 && !device.IsDisposed)
             device.Gl.DeleteTexture(Handle);
         Handle = 0;
+        IsAway = false;
+    }
+
+    private void Renew()
+    {
+        if (!IsAway)
+            Make();
+    }
+
+    private void PutAway(long before)
+    {
+        if (load is null || IsAway || lastDrawn >= before)
+            return;
+        device.Gl.DeleteTexture(Handle);
+        Handle = 0;
+        IsAway = true;
     }
 
     private unsafe void Make()
     {
+        IsAway = false;
         var gl = device.Gl;
         Handle = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2DArray, Handle);

@@ -21,16 +21,19 @@ internal sealed class AudioCache(string folder)
         if (file is null)
             return null;
         var channels = file.ReadByte();
-        var data = new short[(file.Length - file.Position) / sizeof(short)];
-        file.ReadExactly(MemoryMarshal.AsBytes(data.AsSpan()));
-        return new(name, channels, data);
+        return new(name, channels, File.OpenHandle(file.Name, share: FileShare.Read | FileShare.Delete), file.Position);
     }
 
-    public void Save(string source, AudioClip clip) => CacheFile.Save(FileOf(source, clip.Name), Prefix(clip.Name), file =>
+    /// <summary>The same clip, but out of the memory if it could be kept.</summary>
+    public AudioClip Save(string source, AudioClip clip)
     {
-        file.WriteByte((byte)clip.Channels);
-        file.Write(MemoryMarshal.AsBytes(clip.Data.AsSpan()));
-    });
+        CacheFile.Save(FileOf(source, clip.Name), Prefix(clip.Name), file =>
+        {
+            file.WriteByte((byte)clip.Channels);
+            file.Write(MemoryMarshal.AsBytes(clip.Data.AsSpan()));
+        });
+        return Load(source, clip.Name) ?? clip;
+    }
 
     private static string Prefix(string name) => name.Replace('/', '.') + "@";
 

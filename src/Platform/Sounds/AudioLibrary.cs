@@ -77,17 +77,15 @@ public sealed class AudioLibrary(string folder, string? cache)
     private AudioClip LoadSound(string name) => kept?.Load(FileOf(name), name) ?? Make(name, () =>
     {
         var clip = new SoundDescription(Read(name, "sound")).Render(name);
-        kept?.Save(FileOf(name), clip);
-        return clip;
+        return kept?.Save(FileOf(name), clip) ?? clip;
     }) ?? Silence(name);
 
     private (AudioClip Main, AudioClip? Sub) LoadTracks(string name) => Make<(AudioClip Main, AudioClip? Sub)?>(name, () =>
     {
         var (main, sub) = new MusicDescription(Read(name, "music")).Render(name);
         if (sub is not null)
-            kept?.Save(FileOf(name), sub);
-        kept?.Save(FileOf(name), main);
-        return (main, sub);
+            sub = kept?.Save(FileOf(name), sub) ?? sub;
+        return (kept?.Save(FileOf(name), main) ?? main, sub);
     }) ?? (Silence(name + "/main"), null);
 
     private static T? Make<T>(string name, Func<T> make)

@@ -77,7 +77,7 @@ public sealed partial class AudioVoice
     private static bool Add(Span<float> block, AudioClip clip, ref double position, double step, bool loop,
         float left, float right, float leftEnd, float rightEnd)
     {
-        var data = clip.Data;
+        var data = new ClipWindow(clip, stackalloc short[ClipWindow.Room]);
         var (samples, wide) = (clip.Samples, clip.Channels - 1);
         var frames = block.Length / 2;
         var (leftStep, rightStep) = ((leftEnd - left) / frames, (rightEnd - right) / frames);

@@ -68,15 +68,42 @@ public sealed class AudioLibraryTests : IDisposable
     {
         var cache = Path.Combine(folder, "cache");
         const string text = """<sound><noise time="0.1"/></sound>""";
-        var first = Load("sounds/hiss", text, cache).Find("sounds/hiss")!;
+        var first = Load("sounds/hiss", text, cache).Find("sounds/hiss")!.Data;
         var file = Assert.Single(Directory.GetFiles(cache));
-        Assert.Equal(first.Data, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
+        Assert.Equal(first, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
         var bytes = File.ReadAllBytes(file);
         File.WriteAllBytes(file, new byte[bytes.Length]);
-        Assert.Equal(first.Data, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
+        Assert.Equal(first, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
         Assert.Equal(bytes, File.ReadAllBytes(file));
         Load("sounds/hiss", text.Replace("0.1", "0.2"), cache).Find("sounds/hiss");
         Assert.NotEqual(file, Assert.Single(Directory.GetFiles(cache)));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.3f)]
+    [InlineData(5.7f)]
+    public void WhatIsReadWhilePlayingSoundsLikeWhatLiesInMemory(float pitch)
+    {
+        var kept = Load("musics/tune", """
+            <music tempo="120" steps="2" beats="1">
+              <instrument name="horn"><tone/></instrument>
+              <part play="horn">c4 e4</part>
+            </music>
+            """, Path.Combine(folder, "cache")).Find("musics/tune/main")!;
+        var heard = Play(kept);
+        Assert.Contains(heard, static sample => sample != 0);
+        Assert.Equal(Play(new AudioClip(kept.Name, kept.Channels, kept.Data)), heard);
+
+        float[] Play(AudioClip clip)
+        {
+            var mixer = new AudioMixer();
+            // Twice over its end.
+            new AudioVoice(mixer) { Clip = clip, Pitch = pitch, Loop = true }.Play();
+            var samples = new float[(int)(clip.Samples * 2.5f / pitch) * 2];
+            mixer.Render(samples);
+            return samples;
+        }
     }
 
     private AudioLibrary Load(string name, string text, string? cache = null)

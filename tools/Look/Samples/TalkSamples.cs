@@ -1,4 +1,3 @@
-using Lumo.Platform.Rendering;
 using Lumo.Talks;
 using Lumo.View.Talks;
 
@@ -13,7 +12,6 @@ internal static class TalkSamples
     {
         var talk = ui.Object.Get<TalkController>()!;
         talk.Enabled = false;
-        var renderer = new SceneRenderer(stage.Device);
         Add(CharacterSide.Left, true, true, "vesper/body", "vesper/happy");
         Add(CharacterSide.Right, false, false, "tallow/body", "tallow/normal");
         ui.SetSkipButtonActive(true);
@@ -25,7 +23,7 @@ internal static class TalkSamples
         {
             var thing = talk.characterTemplate.Object.Copy(talk.characterRoot);
             thing.Active = true;
-            var portrait = new CharacterPortrait(MakePortrait(stage), () => renderer);
+            var portrait = new CharacterPortrait(MakePortrait(stage), stage.Renderer);
             portrait.ChangeVariant(new(Size.X, Size.Y, [.. layers.Select(layer =>
                 new CharacterPortraitLayerViewData(new(0, Size.Y), Vector2.Zero, stage.Art.Get($"characters/{layer}")))]));
             var character = thing.Get<TalkCharacterController>()!;
