@@ -63,7 +63,7 @@ internal sealed class LandingSceneController(
                 new MetaDocuments(Path.Combine(content, "metas")),
                 new LanguageFiles(Path.Combine(content, "languages")),
                 new AudioClips(sounds, MENU_MUSIC),
-                new DrawnSprites(drawings, () => art),
+                new DrawnSprites(drawings, () => art, "title", "ghost"),
                 new ModelTemplates(library));
             var main = library.Templates.Create(MAIN);
             var manager = main.Add(new MainManager(catalogue, dataFolder, program with { Content = library }));

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Lumo.Debugs;
 using Lumo.Files;
 using Lumo.Loader;
@@ -31,7 +32,14 @@ try
     // The first text waits until all fonts of the system were looked through: better while the window opens.
     _ = Task.Run(static () => SystemFonts.Title);
     var content = ContentFolder.Find();
-    using var window = new GameWindow("Lumo", new(1280, 720), InputState.Current);
+    var memory = new WindowMemory(player);
+    using var window = new GameWindow("Lumo", memory.Place, InputState.Current);
+    // Whoever logs out has the game ended by the system, and may be in the middle of a battle.
+    using var logout = PosixSignalRegistration.Create(PosixSignal.SIGTERM, static signal =>
+    {
+        signal.Cancel = true;
+        GameWindow.Close();
+    });
     var drawings = new ArtSource(Path.Combine(content, "art"));
     var drawn = 0f;
     var first = LandingSceneController.CreateScene(content, () => drawn);
@@ -56,6 +64,7 @@ try
     else
         first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
+    loop.FrameBegins += (_, seconds) => memory.Update(window.Place, seconds);
     if (options.Steps.Count > 0)
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);
@@ -71,7 +80,7 @@ try
     {
         var scale = window.Size.Y / Sharpener.SceneHeight;
         await begin;
-        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share));
+        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.FirstScale);
     }
 }
 catch (Exception e) when (e is DisplayException or GraphicsException or IOException or UnauthorizedAccessException)

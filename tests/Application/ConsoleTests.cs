@@ -1,5 +1,6 @@
 using Lumo.Debugs;
 using Lumo.Platform.Input;
+using Lumo.View.DebugConsole;
 
 namespace Lumo.Application.Tests;
 
@@ -70,6 +71,25 @@ public class ConsoleTests(RunningGame game)
         Assert.Equal("", console.ui.GetCommand());
         session.Press(KeyCode.Escape);
         Assert.False(console.IsActive());
+    }
+
+    [Fact]
+    public void What_an_input_method_puts_together_is_no_word_yet()
+    {
+        session.Leave();
+        var console = session.Main.Scene.debugConsole;
+        session.Do(session.Main.Scene.DisplayConsole);
+        session.Write("/c");
+        session.Main.InputManager.Devices.Compose(new("shuru", 5, 0));
+        session.Play(0.1f);
+        Assert.Equal(2, console.ui.GetStringPosition());
+        session.Main.InputManager.Devices.Compose(Composition.None);
+        session.Play(0.1f);
+
+        // The first one is marked already.
+        session.Click(console.ui.autoCompleteSelection.getElement<DebugConsoleAutoCompleteItem>(0)!.Object);
+        Assert.Equal(("/chaptertransition", true), (console.ui.GetCommand(), console.ui.IsCommandFocused()));
+        session.Do(console.Hide);
     }
 
     private string Run(string line)

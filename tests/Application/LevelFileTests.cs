@@ -13,6 +13,20 @@ public class LevelFileTests(RunningGame game)
     private LevelManager Levels => session.Main.LevelManager;
     private string StatePath => Levels.GetLevelStatePath(VanillaStageID.prologue);
 
+    [Fact]
+    public void A_battle_waits_for_whoever_closes_the_window()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => session.Level.SetEnergy(777));
+        session.Do(() => Assert.True(session.Main.Program.Loop!.Quitting!()));
+
+        session.Enter(VanillaStageID.prologue);
+        session.Step();
+        Assert.Equal(777, session.Level.Energy);
+        session.Leave();
+        File.Delete(StatePath);
+    }
+
     [Theory]
     [InlineData("rubbish", true, false), InlineData("rubbish", false, true)]
     [InlineData("outdated", false, false), InlineData("outdated", true, true)]

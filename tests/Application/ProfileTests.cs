@@ -97,7 +97,7 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal("请按键", rows[0]!.keyText.Text);
         session.Press(KeyCode.W);
         Assert.Equal(KeyCode.W, session.Main.OptionsManager.GetKeyBinding(HotKeys.pickaxe));
-        Assert.Equal((Color.Red, Color.Red), (rows[0]!.keyText.Color, rows[1]!.keyText.Color));
+        Assert.Equal((rows[0]!.conflict, rows[1]!.conflict), (rows[0]!.keyText.Color, rows[1]!.keyText.Color));
         session.Click(rows[0]!.button.Object);
         session.Press(KeyCode.Q);
         Assert.Equal(Color.White, rows[1]!.keyText.Color);

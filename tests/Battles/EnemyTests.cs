@@ -20,6 +20,17 @@ public class EnemyTests
         });
     }
 
+    /// <summary>Each time it is written, the oldest backup is lost.</summary>
+    [Fact]
+    public void Achievement_is_written_once()
+    {
+        var battle = new Battle(EndlessNight.ID, VanillaAreaID.halloween, with: [new EndlessNight()]);
+        for (var lane = 0; lane < 3; lane++)
+            battle.Spawn(VanillaEnemyID.ghost, 7, lane).Die();
+        Assert.True(battle.Game.Saves.IsUnlocked(VanillaUnlockID.ghostBuster));
+        Assert.Equal(1, battle.Game.Saves.Writes);
+    }
+
     [Fact]
     public void Frozen_flier_falls()
     {

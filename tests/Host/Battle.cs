@@ -89,8 +89,7 @@ public sealed partial class Battle : IDisposable
     public void GiveBlueprints(params NamespaceID[] blueprints)
     {
         Game.Enter();
-        Level.SetSeedSlotCount(blueprints.Length);
-        Level.FillSeedPacks(blueprints);
+        Level.GiveBlueprints(blueprints);
         Level.FullRechargeAll();
     }
 

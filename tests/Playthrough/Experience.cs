@@ -33,6 +33,17 @@ public static class Experience
     public static IEnumerable<NamespaceID> FindEnemies(LevelEngine level) => (level.GetEnemyPool() ?? []).Select(level.Content.GetSpawnDefinition)
         .Select(static spawn => spawn?.GetProperty(LogicSpawnProps.SPAWN_ENTITY) ?? spawn?.GetProperty(LogicSpawnProps.PREVIEW_ENTITY)).OfType<NamespaceID>();
 
+    /// <summary>What helped against a boss the first time. Whoever meets it again brings one for each lane.</summary>
+    public static IEnumerable<NamespaceID> FindLessons(LevelEngine level) => level.StageDefinition switch
+    {
+        _ when !level.IsBossRevenge() => [],
+        // No shot goes through the one's armor, and the other flies over the machines.
+        var stage when stage.HasBehaviour<WitherStageBehaviour>() || stage.HasBehaviour<NightmareStageBehaviour>() => [VanillaContraptionID.teslaCoil],
+        // It stands behind the machines half of the time.
+        var stage when stage.HasBehaviour<GiantStageBehaviour>() => [VanillaContraptionID.splitenser],
+        _ => [],
+    };
+
     private static NamespaceID[] FindFliers(LevelEngine level) =>
         FindEnemies(level).Where(enemy => level.Content.GetEntityDefinition(enemy)?.IsFlyingEnemy() == true).DefaultIfEmpty(VanillaEnemyID.zombie).ToArray();
 

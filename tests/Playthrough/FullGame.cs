@@ -55,6 +55,8 @@ public static class FullGame
         main.ResourceManager.Init().GetAwaiter().GetResult();
         if (program is not null)
         {
+            // Cards on the lawn are drawn as the options want them.
+            main.OptionsManager.InitOptions();
             main.ResourceManager.LoadModModels(main.BuiltinNamespace, new TaskProgress()).GetAwaiter().GetResult();
             ModelFactories.SetFactory(new ModelFactory());
         }

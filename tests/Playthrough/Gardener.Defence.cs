@@ -18,10 +18,13 @@ public sealed partial class Gardener
             return null;
         var best = Level.GetEntities()
             .Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index
-                && GetPower(entity.GetDefinitionID(), LooksUp(lane)) > 0 && entity.CanEvoke())
+                && GetPower(entity.GetDefinitionID(), LooksUp(lane)) > 0 && entity.CanEvoke() && HasPrey(entity))
             .MaxBy(entity => GetPower(entity.GetDefinitionID(), LooksUp(lane)));
         return best is null ? null : Move.Evoke(best);
     }
+
+    private bool HasPrey(Entity shooter) => Level.EntityExists(enemy =>
+        IsEnemy(enemy) && enemy.GetLane() == shooter.GetLane() && enemy.Position.X > shooter.Position.X && enemy.GetColumn() < Level.GetMaxColumnCount());
 
     private Move? SetOff(Lane[] lanes)
     {
@@ -64,6 +67,8 @@ public sealed partial class Gardener
     {
         if (lane.Ghosts > 0 && Light(lane) is { } lamp)
             return lamp;
+        if (GetLessons(lane).Select(kind => hand.Plant(kind, lane.Index, LAST_SMALL_COLUMN, FIRST_SHOOTER_COLUMN)).FirstOrDefault(static move => move is not null) is { } lesson)
+            return lesson;
         var last = Math.Min((lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN) + lane.Holes, lane.FrontColumn - NEAR);
         foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(LooksUp(lane)) : [])
         {
@@ -78,13 +83,16 @@ public sealed partial class Gardener
         return lane.FrontColumn > AT_THE_DOOR ? PlantWall(lane, lane.FrontColumn - 1, 1) ?? MakeRoom(lane) : null;
     }
 
+    private IEnumerable<NamespaceID> GetLessons(Lane lane) =>
+        lessons.Where(kind => !Level.EntityExists(entity => entity.IsEntityOf(kind) && !entity.IsDead && entity.GetLane() == lane.Index));
+
     // An archer before a wall that nobody shoots back at would stay there for ever.
     private Move? MakeRoom(Lane lane)
     {
         if (lane.Shooters > 0 || !HasPlenty)
             return null;
         return GetShooters(LooksUp(lane)).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
-            ?? (Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer ? Move.Dig(producer) : null);
+            ?? (Level.CanUsePickaxe() && Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer ? Move.Dig(producer) : null);
     }
 
     // In the dark, shots go through a ghost.
@@ -99,13 +107,17 @@ public sealed partial class Gardener
     private bool HasWall(Lane lane) => Level.EntityExists(entity =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID()));
 
-    /// <summary>The strongest first.</summary>
+    /// <summary>The most useful first.</summary>
     private IEnumerable<NamespaceID> GetShooters(bool isHigh) =>
-        hand.Kinds.Where(kind => GetPower(kind, isHigh) > 0).OrderByDescending(kind => GetPower(kind, isHigh));
+        hand.Kinds.Where(kind => GetPower(kind, isHigh) > 0).OrderByDescending(GetUse);
 
     private bool LooksUp(Lane lane) => lane.LooksUp(knowsFliers);
 
-    private float GetUse(NamespaceID kind) => GetPower(kind, false) + (knowsFliers ? GetPower(kind, true) : 0);
+    // Of what a stronger one can stand on, what that one does.
+    private float GetUse(NamespaceID kind) => hand.Kinds.Where(other => GetBase(other) == kind).Append(kind)
+        .Max(other => GetPower(other, false) + (knowsFliers ? GetPower(other, true) : 0));
+
+    private NamespaceID? GetBase(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.GetUpgradeFromEntity();
 
     private float GetPower(NamespaceID kind, bool isHigh) => Experience.GetPower(Level, kind, isHigh);
 

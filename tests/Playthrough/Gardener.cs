@@ -17,6 +17,8 @@ public sealed partial class Gardener(StageGame game)
     private const int NEAR = 2;
     // Whoever has that much need not save.
     private const float PLENTY = 150;
+    // For what a boss breaks.
+    private const float RESERVE = 3000;
     private const int LAMP_COLUMN = 4;
     // How much less than another a contraption can do before it has to go.
     private const float WEAK = 0.6f;
@@ -24,6 +26,7 @@ public sealed partial class Gardener(StageGame game)
     private static readonly NamespaceID[] producers = [VanillaContraptionID.moonlightSensor, VanillaContraptionID.furnace];
 
     private readonly Hand hand = new(game.Level);
+    private readonly NamespaceID[] lessons = [.. Experience.FindLessons(game.Level)];
     private bool knowsFliers;
     private (NamespaceID Kind, int Lane, int Column)? successor;
 
@@ -107,18 +110,21 @@ public sealed partial class Gardener(StageGame game)
     }
 
     // When the lawn is full and there is energy to spare.
-    private Move? Improve(Lane[] lanes) => !HasPlenty ? null : lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power)
+    private Move? Improve(Lane[] lanes) => !HasPlenty || (Level.IsBossRevenge() && Level.Energy < RESERVE) ? null : lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power)
         .Select(Replace).FirstOrDefault(static move => move is not null);
 
     // The weak make room for the strong, and where nobody shoots, whatever is in the way does.
     private Move? Replace(Lane lane)
     {
-        if (GetShooters(LooksUp(lane)).FirstOrDefault(kind => hand.IsReady(kind) && StandsAlone(kind)) is not { } strong)
+        if (!Level.CanUsePickaxe())
             return null;
-        var most = GetUse(strong) * WEAK;
+        var lesson = GetLessons(lane).FirstOrDefault(hand.IsReady);
+        if ((lesson ?? GetShooters(LooksUp(lane)).FirstOrDefault(kind => hand.IsReady(kind) && StandsAlone(kind))) is not { } strong)
+            return null;
+        var most = lesson is null ? GetUse(strong) * WEAK : float.MaxValue;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
                 && entity.GetLane() == lane.Index && entity.GetColumn() >= FIRST_SHOOTER_COLUMN && entity.GetColumn() <= LAST_SMALL_COLUMN + lane.Holes
-                && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
+                && !lessons.Contains(entity.GetDefinitionID()) && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
             .MinBy(entity => GetUse(entity.GetDefinitionID()));
         if (weak is null)
             return null;
@@ -127,7 +133,7 @@ public sealed partial class Gardener(StageGame game)
     }
 
     // What goes on another machine finds no place where one was dug up.
-    private bool StandsAlone(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.GetUpgradeFromEntity() is null;
+    private bool StandsAlone(NamespaceID kind) => GetBase(kind) is null;
 
     // What nobody needs would keep out what comes after it. What is put on a contraption disturbs a wall the least.
     private Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))

@@ -3,6 +3,9 @@ namespace Lumo.Playthrough;
 /// <summary>Which blueprints a player takes along, when he has seen the lawn and who waits beside it.</summary>
 public static class Kit
 {
+    // Whoever begins with that much soon lacks room, not energy.
+    private const int RICHES = 1000;
+
     public static IEnumerable<NamespaceID> Choose(LevelEngine level, IReadOnlyList<NamespaceID> owned)
     {
         var enemies = Experience.FindEnemies(level).ToArray();
@@ -15,6 +18,8 @@ public static class Kit
             water ? VanillaContraptionID.lilyPad : null,
             Best(level, owned, isHigh: true, perEnergy: true),
             VanillaContraptionID.obsidian,
+            .. Experience.FindLessons(level),
+            .. level.GetProperty(EngineLevelProps.START_ENERGY) >= RICHES ? FindStrongest(level, owned) : [],
             enemies.Contains(VanillaEnemyID.ghost) ? VanillaContraptionID.glowstone : null,
             level.IsDay() ? null : VanillaContraptionID.moonlightSensor,
             VanillaContraptionID.smallDispenser,
@@ -24,6 +29,13 @@ public static class Kit
             VanillaContraptionID.dispenser,
         ];
         return wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct();
+    }
+
+    // Some stand on another machine.
+    private static IEnumerable<NamespaceID?> FindStrongest(LevelEngine level, IEnumerable<NamespaceID> owned)
+    {
+        var strongest = owned.MaxBy(id => Experience.GetPower(level, id, isHigh: false))!;
+        return [level.Content.GetEntityDefinition(strongest)?.GetUpgradeFromEntity(), strongest, VanillaContraptionID.tnt];
     }
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, bool isHigh, bool perEnergy) => owned

@@ -6,7 +6,7 @@ using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
-// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [NAME], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED],
+// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [SEEDS] [NAME], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED],
 // ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards
 if (args is [FullestFrame.COMMAND, var seen])
 {

@@ -1,27 +1,40 @@
-using System.Globalization;
 using Lumo.Foundation;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
 using Lumo.Playthrough;
+using SkiaSharp;
 
 namespace Lumo.Look;
 
-/// <summary>A stage of the game as it goes on under a careful player, after so many seconds.</summary>
+/// <summary>A stage of the game as it goes on under a careful player, after so many seconds, or at several moments beside each other.</summary>
 internal static class BattleShot
 {
+    private const int Width = 1280;
+    private const int Height = 720;
+    private const float FirstLook = 60;
     private const int FramesPerTick = 2;
     private const int TicksPerSecond = 30;
 
     public static Picture Draw(string[] arguments)
     {
-        var at = Array.IndexOf(arguments, "--at");
-        var seconds = at < 0 ? 60 : float.Parse(arguments[at + 1], CultureInfo.InvariantCulture);
-        using var stage = new Stage(1280, 720);
+        var moments = SceneShot.Option(arguments, "--at") is { Length: > 0 } at ? at : [FirstLook];
+        using var stage = new Stage(Width, Height);
         FullGame.StartWithModels(new GameProgram { Content = stage.Library });
         var game = new StageGame(NamespaceID.Parse(arguments[0], "lumo"), 1);
         var act = Match.ChoosePlayer(game);
         var views = BattleViews.Create(stage.Tree, stage.Templates, game);
-        for (var tick = 0; tick < seconds * TicksPerSecond && !game.IsOver; tick++)
+        var tick = 0;
+        var pictures = new List<Picture>();
+        foreach (var seconds in moments.Order())
+        {
+            for (; tick < seconds * TicksPerSecond && !game.IsOver; tick++)
+                Play();
+            Console.WriteLine($"{views.Count} entities after {game.Level.GetLevelTime() / TicksPerSecond} seconds");
+            pictures.Add(stage.Photograph());
+        }
+        return pictures is [var only] ? only : SceneShot.Join(pictures, SKRect.Create(Width, Height));
+
+        void Play()
         {
             act();
             game.Tick();
@@ -32,7 +45,5 @@ internal static class BattleShot
                 stage.Play(1f / TicksPerSecond / FramesPerTick);
             }
         }
-        Console.WriteLine($"{views.Count} entities after {game.Level.GetLevelTime() / TicksPerSecond} seconds");
-        return stage.Photograph();
     }
 }

@@ -24,10 +24,10 @@ namespace Lumo.Look;
 internal sealed class Player(Stage stage, LevelSession session)
 {
     private const string HELP = """
-        enter STAGE [AREA], quit, page NAME, map NAME, start, until TEXT, over, wait SECONDS
-        click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press TEXT, card SLOT, cell COLUMN LANE
-        unlock NAME, finish MAP, language CODE, layout phone or desktop, /TEXT (as in the console), leave, return, and what "./look level" can
-        photo FILE, under X Y, texts, cut, entities, sounds, state
+        enter STAGE [AREA], quit, page NAME, map NAME, note NAME, talk NAME, start, until TEXT, over, wait SECONDS
+        click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press or hover TEXT or /PATH [NUMBER], card SLOT, cell COLUMN LANE
+        unlock NAME, finish MAP, language CODE, layout phone or desktop, talks on or off, /TEXT (as in the console), leave, return, and what "./look level" can
+        photo FILE, under X Y, texts, cut, tiny, entities, sounds, state
         """;
 
     private readonly Ear ear = Listen(session);
@@ -77,6 +77,16 @@ internal sealed class Player(Stage stage, LevelSession session)
                 break;
             case "map":
                 session.Do(() => session.Main.Scene.DisplayMap(Name(rest)));
+                break;
+            case "note":
+                session.Do(() => session.Main.Scene.DisplayNote(Name(rest), "..."));
+                break;
+            case "talk":
+                session.Do(() =>
+                {
+                    session.Main.Scene.DisplayPage(MainScenePageType.Archive);
+                    session.Main.Scene.archive!.PlayTalk(Name(rest));
+                });
                 break;
             case "wait":
                 session.Play(Number(words, 1));
@@ -138,6 +148,10 @@ internal sealed class Player(Stage stage, LevelSession session)
             case "press":
                 session.Click(Find(rest) ?? throw new IOException($"Nothing says \"{rest}\"."));
                 break;
+            case "hover":
+                Input.MoveMouse(PlaceOf(Find(rest)?.Get<Box>() ?? throw new IOException($"Nothing says \"{rest}\".")));
+                session.Play(1);
+                break;
             case "card":
                 session.ClickCard((int)Number(words, 1));
                 break;
@@ -152,6 +166,9 @@ internal sealed class Player(Stage stage, LevelSession session)
                 break;
             case ['/', ..]:
                 session.Do(() => session.Main.DebugManager.ExecuteCommand(deed, 1));
+                break;
+            case "talks":
+                session.Do(() => Global.Options.SetSkipAllTalks(rest == "off"));
                 break;
             case "language":
                 session.Do(() => Global.Options.SetLanguage(rest));
@@ -176,6 +193,8 @@ internal sealed class Player(Stage stage, LevelSession session)
                 return string.Join('\n', Labels().Select(Describe));
             case "cut":
                 return string.Join('\n', Labels().Where(IsCut).Select(Describe));
+            case "tiny":
+                return string.Join('\n', Labels().Where(static label => label.Layout.Size < 14).Select(static label => $"{label.Layout.Size:0.0} {Describe(label)}"));
             case "entities":
                 return string.Join('\n', session.Level.GetEntities().Select(Describe));
             case "sounds":
@@ -201,8 +220,16 @@ internal sealed class Player(Stage stage, LevelSession session)
     private static Vector2 Place(string[] words) => new(Number(words, 1), Camera.ScreenSize.Y - Number(words, 2));
     private static int Button(string[] words, int index) => words.ElementAtOrDefault(index) == "right" ? 1 : 0;
 
-    private SceneObject? Find(string text) =>
-        (Labels().LastOrDefault(label => label.Text == text) ?? Labels().LastOrDefault(label => label.Text.Contains(text)))?.Object;
+    // By what it says, or in any language by the end of its path and its number among its like: "/pages/page/card 3".
+    private SceneObject? Find(string text)
+    {
+        if (text is not ['/', ..])
+            return (Labels().LastOrDefault(label => label.Text == text) ?? Labels().LastOrDefault(label => label.Text.Contains(text)))?.Object;
+        var words = text.Split(' ');
+        return stage.Tree.Roots.SelectMany(static root => root.GetAllInChildren<Box>())
+            .Where(box => box.IsActiveAndEnabled && box.Object.Path.EndsWith(words[0], StringComparison.Ordinal))
+            .ElementAtOrDefault(words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) : 0)?.Object;
+    }
 
     private IEnumerable<Label> Labels() =>
         stage.Tree.Roots.SelectMany(static root => root.GetAllInChildren<Label>()).Where(static label => label.IsActiveAndEnabled && label.Text.Length > 0 && IsSeen(label));
@@ -216,9 +243,11 @@ internal sealed class Player(Stage stage, LevelSession session)
         return label.Layout.ShownLines < label.Layout.Lines.Count || text.Width > box.Width + 1 || text.Height > box.Height * 1.3f + 1;
     }
 
+    private static Vector2 PlaceOf(Box box) => box.Canvas!.EventCamera!.WorldToScreenPoint(new(box.SceneArea.Center, 0));
+
     private static string Describe(Label label)
     {
-        var place = label.Box.Canvas!.EventCamera!.WorldToScreenPoint(new(label.Box.SceneArea.Center, 0));
+        var place = PlaceOf(label.Box);
         return $"{place.X,5:0} {Camera.ScreenSize.Y - place.Y,5:0} {label.Text.Replace("\n", "\\n")}   [{label.Object.Path}]";
     }
 

@@ -78,7 +78,7 @@ internal static class SceneShot
         return sheet;
     }
 
-    private static float[] Option(string[] arguments, string name) =>
+    public static float[] Option(string[] arguments, string name) =>
     [
         .. arguments.SkipWhile(a => a != name).Skip(1).TakeWhile(a => !a.StartsWith("--", StringComparison.Ordinal))
             .Select(a => float.Parse(a, CultureInfo.InvariantCulture)),

@@ -26,7 +26,7 @@ public partial class Armor : IModifiablePropertyTarget, IAuraSource, IModeledBuf
     public ArmorDefinition Definition { get; }
     public LevelEngine Level => Owner.Level;
     public float Health { get; set; }
-    public IBuffList Buffs => buffs;
+    public BuffList Buffs => buffs;
 
     /// <summary>Whether there is an armor that still holds.</summary>
     public static bool Exists([NotNullWhen(true)] Armor? armor) => armor is { Health: > 0 };

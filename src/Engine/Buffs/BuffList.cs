@@ -3,7 +3,7 @@ using System.Collections;
 namespace Lumo.Engine.Buffs;
 
 /// <summary>The buffs of one target, in the order of adding.</summary>
-public partial class BuffList : IBuffList, IEnumerable<Buff>
+public partial class BuffList : IModifierProvider, IEnumerable<Buff>
 {
     private readonly List<Buff> buffs = [];
     private readonly ModifierLibrary modifierLibrary = new();

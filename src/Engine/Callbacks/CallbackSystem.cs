@@ -1,39 +1,32 @@
-using System.Collections.Concurrent;
-
 namespace Lumo.Engine.Callbacks;
 
 /// <summary>All registered triggers, by event. Runs take no lock, and see neither the triggers added nor those removed meanwhile.</summary>
 public class CallbackSystem : ICallbackRunner
 {
-    private readonly ConcurrentDictionary<ICallbackType, ICallbackHandler> handlers = new();
+    private readonly Lock syncLock = new();
+    // By the numbers of their events. Replaced when it grows.
+    private volatile ICallbackHandler?[] handlers = [];
 
-    public void AddCallback(ITrigger trigger) => handlers.GetOrAdd(trigger.Type, static type => type.CreateHandler()).AddTrigger(trigger);
-    public bool RemoveCallback(ITrigger trigger) => handlers.TryGetValue(trigger.Type, out var handler) && handler.RemoveTrigger(trigger);
+    public void AddCallback(ITrigger trigger) => GetOrCreateHandler(trigger.Type).AddTrigger(trigger);
+    public bool RemoveCallback(ITrigger trigger) => FindHandler(trigger.Type)?.RemoveTrigger(trigger) == true;
 
-    public void RunCallback<T>(CallbackType<T> callbackType, T args)
+    public ICallbackHandler? FindHandler(ICallbackType type)
     {
-        if (Find(callbackType) is not { IsEmpty: false } handler)
-            return;
-        var result = CallbackResult.Rent();
-        handler.Execute(args, result);
-        result.GiveBack();
+        var known = handlers;
+        return type.Number < known.Length ? known[type.Number] : null;
     }
 
-    public void RunCallbackWithResult<T>(CallbackType<T> callbackType, T args, CallbackResult result) =>
-        Find(callbackType)?.Execute(args, result);
-
-    public void RunCallbackWithResultFiltered<T>(CallbackType<T> callbackType, T args, CallbackResult result, object? filter) =>
-        Find(callbackType)?.ExecuteFiltered(args, filter, result);
-
-    public void RunCallbackFiltered<T>(CallbackType<T> callbackType, T args, object? filter)
+    private ICallbackHandler GetOrCreateHandler(ICallbackType type)
     {
-        if (Find(callbackType) is not { IsEmpty: false } handler)
-            return;
-        var result = CallbackResult.Rent();
-        handler.ExecuteFiltered(args, filter, result);
-        result.GiveBack();
+        lock (syncLock)
+        {
+            if (FindHandler(type) is { } known)
+                return known;
+            var more = new ICallbackHandler?[Math.Max(handlers.Length, type.Number + 1)];
+            handlers.CopyTo(more, 0);
+            more[type.Number] = type.CreateHandler();
+            handlers = more;
+            return more[type.Number]!;
+        }
     }
-
-    private CallbackHandler<T>? Find<T>(CallbackType<T> callbackType) =>
-        handlers.TryGetValue(callbackType, out var handler) ? (CallbackHandler<T>)handler : null;
 }

@@ -27,8 +27,8 @@ public sealed partial class BuiltinCollisionSystem
     private List<BuiltinCollisionCollider> Overlap<TShape>(TShape shape, OverlapParams filter) where TShape : struct, IOverlapShape
     {
         overlapBuffer.Clear();
-        var mask = filter.hostileMask | filter.friendlyMask;
-        FindCollidersRange(mask, shape.GetBottomRect(), overlapBuffer, new OverlapFilter<TShape>(shape, filter));
+        var accepts = new OverlapFilter<TShape>(shape, filter);
+        FindCollidersRange(filter.hostileMask, filter.friendlyMask, filter.faction, shape.GetBottomRect(), overlapBuffer, accepts);
         SortByEntity(overlapBuffer);
         return overlapBuffer;
     }

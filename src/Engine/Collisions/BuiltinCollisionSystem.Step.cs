@@ -61,22 +61,29 @@ public sealed partial class BuiltinCollisionSystem
         collisionBuffer.Clear();
         var hostileMask = entity.CollisionMaskHostile;
         var friendlyMask = entity.CollisionMaskFriendly;
-        var filter = new CandidateFilter(entity, hostileMask, friendlyMask, entity.Cache.Faction);
-        FindCollidersRange(hostileMask | friendlyMask, collider.GetCollisionRect(0), collisionBuffer, filter);
+        var faction = entity.Cache.Faction;
+        var filter = new CandidateFilter(entity, hostileMask, friendlyMask, faction);
+        FindCollidersRange(hostileMask, friendlyMask, faction, collider.GetCollisionRect(0), collisionBuffer, filter);
         if (collisionBuffer.Count < 2)
             return;
         colliderComparer.SetCollider(collider);
         CollectionsMarshal.AsSpan(collisionBuffer).Sort(compareColliders);
     }
 
-    private void FindCollidersRange<TFilter>(int mask, Rect rect, List<BuiltinCollisionCollider> results, TFilter filter)
+    private void FindCollidersRange<TFilter>(
+        int hostileMask, int friendlyMask, int faction, Rect rect, List<BuiltinCollisionCollider> results, TFilter filter)
         where TFilter : struct, IQuadTreeFilter<BuiltinCollisionCollider>
     {
         FollowMoves();
         for (var i = 0; i < quadTrees.Count; i++)
         {
-            if ((quadTrees.GetKeyAtIndex(i) & mask) != 0)
-                quadTrees.GetValueAtIndex(i).FindTargetsInRect(rect, results, 0, filter);
+            var flag = quadTrees.GetKeyAtIndex(i);
+            if ((flag & (hostileMask | friendlyMask)) == 0)
+                continue;
+            var tree = quadTrees.GetValueAtIndex(i);
+            if ((flag & hostileMask & friendlyMask) != 0 || tree.CommonFaction is not { } common
+                || (flag & (common != faction ? hostileMask : friendlyMask)) != 0)
+                tree.FindTargetsInRect(rect, results, 0, filter);
         }
     }
 

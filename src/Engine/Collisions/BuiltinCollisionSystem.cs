@@ -34,7 +34,9 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
 
     public void UpdateEntityDetection(Entity entity)
     {
-        // Detection is read anew in every check.
+        // Detection is read anew in every check, but not everybody's side.
+        if (entity.CollisionEntity is not null)
+            GetCollisionQuadTree(entity.TypeCollisionFlag)?.ForgetFactions();
     }
 
     public void UpdateEntityPosition(Entity entity)
@@ -120,6 +122,7 @@ public sealed partial class BuiltinCollisionSystem : ICollisionSystem
         if (!quadTrees.TryGetValue(flag, out var tree))
             quadTrees.Add(flag, tree = CreateQuadTree());
         collider.TreeItem = tree.Insert(collider);
+        tree.ForgetFactions();
     }
 
     private void RemoveColliderFromTree(BuiltinCollisionEntity entity, BuiltinCollisionCollider collider)

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Lumo.Engine.Collisions;
 
 /// <summary>
@@ -30,6 +32,9 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
     public int CollapseObjects { get; }
 
     public int MaxDepth { get; }
+
+    /// <summary>All entries, in the order they were inserted.</summary>
+    protected ReadOnlySpan<QuadTreeItem<T>> Items => CollectionsMarshal.AsSpan(items);
 
     public QuadTreeNode<T> GetRootNode() => root;
 

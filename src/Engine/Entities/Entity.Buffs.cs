@@ -8,7 +8,7 @@ public partial class Entity
     public event Action<ModelInsertion>? OnModelInsertionRemoved;
     public event Action<NamespaceID>? OnChangeModel;
 
-    public IBuffList Buffs => buffs;
+    public BuffList Buffs => buffs;
 
     /// <summary>The model to show; setting it does not tell the view.</summary>
     public NamespaceID ModelID { get; set; }

@@ -51,7 +51,7 @@ public partial class Entity
         Level.Triggers.RunCallbackFiltered(LevelCallbacks.POST_ENTITY_REMOVE, new EntityCallbackParams(this), typeFilter);
     }
 
-    public void LimitHealth() => Health = MathF.Min(Health, this.GetMaxHealth());
+    public void LimitHealth() => Health = MathF.Min(Health, Cache.MaxHealth);
 
     public Entity? GetEntity() => this;
     public LevelEngine? GetLevel() => Level;

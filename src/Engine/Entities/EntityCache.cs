@@ -16,6 +16,7 @@ public class EntityCache
     public Vector3 BoundsOffset { get; set; }
     public int CollisionDetection { get; set; }
     public int CollisionInterval { get; set; }
+    public float MaxHealth { get; set; }
 
     /// <summary>The scale, mirrored when the entity is flipped.</summary>
     public Vector3 GetFinalScale() => FlipX ? Scale with { X = -Scale.X } : Scale;
@@ -35,6 +36,7 @@ public class EntityCache
         BoundsOffset = entity.GetBoundsOffset();
         CollisionDetection = entity.GetCollisionDetection();
         CollisionInterval = entity.GetCollisionInterval();
+        MaxHealth = entity.GetMaxHealth();
         entity.UpdateCollision();
     }
 
@@ -43,7 +45,10 @@ public class EntityCache
     {
         var number = key.Key;
         if (number == EngineEntityProps.FACTION.Key)
+        {
             Faction = entity.GetProperty(EngineEntityProps.FACTION);
+            entity.UpdateCollisionDetection();
+        }
         else if (number == EngineEntityProps.GRAVITY.Key)
             Gravity = entity.GetGravity();
         else if (number == EngineEntityProps.FRICTION.Key)
@@ -63,6 +68,8 @@ public class EntityCache
         }
         else if (number == EngineEntityProps.COLLISION_INTERVAL.Key)
             CollisionInterval = entity.GetCollisionInterval();
+        else if (number == EngineEntityProps.MAX_HEALTH.Key)
+            MaxHealth = entity.GetMaxHealth();
     }
 
     private bool UpdateBox(Entity entity, int number)

@@ -30,7 +30,7 @@ public partial class LawnGrid : IAuraSource, ILevelObject, IModifiablePropertyTa
     /// <summary>From the left.</summary>
     public int Column { get; }
 
-    public IBuffList Buffs => buffs;
+    public BuffList Buffs => buffs;
 
     /// <summary>A cell that fails must not keep the others from their tick.</summary>
     public void Update()

@@ -11,7 +11,7 @@ public partial class LevelEngine
     public event Action<IPropertyKey, object?, object?, bool>? OnPropertyChanged;
     public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate;
 
-    public IBuffList Buffs => buffs;
+    public BuffList Buffs => buffs;
 
     public T? GetProperty<T>(PropertyKey<T> name, bool ignoreBuffs = false) => properties.GetProperty(name, ignoreBuffs);
     public bool TryGetProperty<T>(PropertyKey<T> name, out T? value, bool ignoreBuffs = false) =>

@@ -8,9 +8,10 @@ public class ModifiableProperties
 {
     [ThreadStatic] private static Action<ModifiableProperties, IPropertyKey>? missing;
 
-    // Answers of the definition, or defaults, for properties that the object does not hold. By number, as all look-ups, and with room
-    // for what the engine asks of every new entity.
-    private readonly Dictionary<int, object?> fallbackCaches = new(29);
+    // Wherever that comes from: a tick reads far more than it changes.
+    private readonly PropertyReadings readings = new();
+    // Answers of the definition, or defaults, for properties that the object does not hold.
+    private readonly Dictionary<int, object?> fallbackCaches = [];
     private readonly List<ModifierSourceItem> modifierContainerBuffer = [];
     private readonly PropertyDictionary properties = new();
     private readonly PropertyDictionary modifiedProperties = new();
@@ -90,6 +91,7 @@ public class ModifiableProperties
     /// <summary>Computes a property again and tells the owner, who may set further properties meanwhile.</summary>
     public void UpdateModifiedProperty<T>(PropertyKey<T> name, T? beforeValue, bool triggersEvaluation = true)
     {
+        readings.Remove(name.Key);
         var value = GetProperty(name, true);
         modifierContainerBuffer.Clear();
         foreach (var provider in Providers)
@@ -120,11 +122,24 @@ public class ModifiableProperties
         }
     }
 
-    public void AddFallbackCache(IPropertyKey name, object? value) => fallbackCaches.Add(name.Key, value);
-    public bool RemoveFallbackCache(IPropertyKey name) => fallbackCaches.Remove(name.Key);
+    public void AddFallbackCache(IPropertyKey name, object? value)
+    {
+        fallbackCaches.Add(name.Key, value);
+        readings.Remove(name.Key);
+    }
+
+    public bool RemoveFallbackCache(IPropertyKey name)
+    {
+        readings.Remove(name.Key);
+        return fallbackCaches.Remove(name.Key);
+    }
 
     /// <summary>Needed when the owner's definition changes.</summary>
-    public void ClearFallbackCaches() => fallbackCaches.Clear();
+    public void ClearFallbackCaches()
+    {
+        fallbackCaches.Clear();
+        readings.Clear();
+    }
 
     public IPropertyKey[] GetPropertyNames() => properties.GetPropertyNames();
 
@@ -133,16 +148,27 @@ public class ModifiableProperties
     /// <summary>Takes over the saved values only; the owner computes the modified ones when its modifiers are back.</summary>
     public void LoadFromSerializable(SerializableModifiableProperties? serializable)
     {
-        if (serializable is not null)
-            properties.LoadFromSerializable(serializable.properties);
+        if (serializable is null)
+            return;
+        properties.LoadFromSerializable(serializable.properties);
+        readings.Clear();
     }
 
     private void UpdateModifiedProperty(IPropertyKey name) => name.Recompute(this, true);
 
     private bool TryGetStored(IPropertyKey name, out object? stored, bool ignoreBuffs)
     {
-        if (!ignoreBuffs && modifiedProperties.TryGetStored(name, out stored))
+        if (ignoreBuffs)
+            return TryGetOriginal(name, out stored);
+        if (readings.TryGetValue(name.Key, out stored))
             return true;
+        var found = modifiedProperties.TryGetStored(name, out stored) || TryGetOriginal(name, out stored);
+        readings.Set(name.Key, stored);
+        return found;
+    }
+
+    private bool TryGetOriginal(IPropertyKey name, out object? stored)
+    {
         if (properties.TryGetStored(name, out stored) || fallbackCaches.TryGetValue(name.Key, out stored))
             return true;
         var found = Target.GetFallbackProperty(name, out stored);

@@ -30,7 +30,7 @@ public abstract class SeedPack : IModifiablePropertyTarget, IAuraSource, ILevelO
 
     /// <summary>To turn the card into another kind, call <see cref="ChangeDefinition"/>.</summary>
     public SeedDefinition Definition { get; set; }
-    public IBuffList Buffs => buffs;
+    public BuffList Buffs => buffs;
 
     public virtual void OnUpdate(float rechargeSpeed) { }
 

@@ -21,6 +21,13 @@ public static partial class LogicLevelExt
         }
     }
 
+    /// <summary>Hands out these blueprints, and has no slot for others.</summary>
+    public static void GiveBlueprints(this LevelEngine level, params NamespaceID[] blueprints)
+    {
+        level.SetSeedSlotCount(blueprints.Length);
+        level.FillSeedPacks(blueprints);
+    }
+
     /// <summary>Hands out fixed blueprints. Slots beyond them stay as they are.</summary>
     public static void FillSeedPacks(this LevelEngine level, IEnumerable<NamespaceID> blueprints)
     {

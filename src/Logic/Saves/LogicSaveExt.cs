@@ -40,6 +40,15 @@ public static class LogicSaveExt
     public static bool DreamIsNightmare(this IGlobalSaveData save) => Global.VanillaInterface.DreamIsNightmare(save);
     public static void SetDreamIsNightmare(this IGlobalSaveData save, bool value) => Global.VanillaInterface.SetDreamIsNightmare(save, value);
 
+    /// <summary>Writes it down at once. What was unlocked before is not written again: each time would cost one of the older backups.</summary>
+    public static void UnlockAndSave(this IGlobalSaveData save, NamespaceID unlockID)
+    {
+        if (save.IsUnlocked(unlockID))
+            return;
+        save.Unlock(unlockID);
+        save.SaveToFile();
+    }
+
     public static bool IsAlmanacUnlocked(this IGlobalSaveData save) => save.IsGroupUnlocked(LogicUnlockGroupID.almanac);
     public static bool IsStoreUnlocked(this IGlobalSaveData save) => save.IsGroupUnlocked(LogicUnlockGroupID.store);
     public static bool IsMusicRoomUnlocked(this IGlobalSaveData save) => save.IsGroupUnlocked(LogicUnlockGroupID.musicRoom);

@@ -10,16 +10,12 @@ public sealed partial class LanguagePacksController
     private const string HINT_SAVED = "语言包已导出至{0}。";
     private const string WARNING = "警告";
     private const string ERROR = "错误";
-    private const string NOTICE = "提示";
-    private const string ZIP = "zip";
 
     private static string Translate(string text, params object?[] args) => Languages.GetText(text, args);
 
     private async Task Import()
     {
-        string? path = null;
-        await FileHelper.OpenExternalFile([ZIP], chosen => path = chosen);
-        if (string.IsNullOrEmpty(path))
+        if (await Main.Scene.ChooseFile() is not { } path)
             return;
         addons.SetLoadingVisible(true);
         try
@@ -29,6 +25,7 @@ public sealed partial class LanguagePacksController
         catch (Exception exception)
         {
             Log.LogError($"导入语言包时出现错误：{exception}");
+            await ShowImportFailure();
         }
         finally
         {
@@ -38,46 +35,29 @@ public sealed partial class LanguagePacksController
 
     private async Task Import(string path)
     {
-        if (Languages.GetImportKey(path) is not { Length: > 0 } key || Languages.IsImported(path))
+        if (Languages.GetImportKey(path) is not { Length: > 0 } key)
             return;
-        var existing = references.Find(reference => reference.GetKey() == key);
-        if (existing is not null && !await Main.Scene.ShowDialogSelectAsync(
-            Translate(WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Languages.GetLanguagePackMetadata(existing)?.name ?? key)))
+        var isThere = Languages.HasLanguagePackFile(key);
+        if (isThere && !await Main.Scene.ShowDialogSelectAsync(
+            Translate(WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Languages.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key))?.name ?? key)))
             return;
         if (!await Languages.ValidateLanguagePack(path))
         {
-            await Main.Scene.ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_FAILED_TO_IMPORT));
+            await ShowImportFailure();
             return;
         }
-        if (existing is not null)
-            overridedFile |= Languages.DeleteLanguagePack(existing);
-        Languages.ImportLanguagePack(path);
+        Languages.ImportLanguagePack(path, isThere);
+        overridedFile |= isThere;
         await RefreshLanguagePacks();
     }
 
-    private async Task Export()
-    {
-        if (selectedLanguagePack is not { } pack)
-            return;
-        var isWritten = false;
-        string? place = null;
-        // Written before the player is asked for a place, and only the game's own pack is waited for.
-        try
-        {
-            place = await FileHelper.SaveExternalFile(Path.GetFileNameWithoutExtension(pack.GetFileName()), [ZIP], path =>
-                isWritten = references.Contains(pack) && Task.Run(() => Languages.ExportLanguagePack(pack, path)).GetAwaiter().GetResult());
-            if (string.IsNullOrEmpty(place))
-                return;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.LogException(exception);
-            isWritten = false;
-        }
-        await (isWritten
-            ? Main.Scene.ShowDialogMessageAsync(Translate(NOTICE), Translate(HINT_SAVED, place))
-            : Main.Scene.ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_NOT_SAVED)));
-    }
+    private static Task ShowImportFailure() => Main.Scene.ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_FAILED_TO_IMPORT));
+
+    // Written before the player is asked for a place, and only the game's own pack is waited for.
+    private Task Export() => selectedLanguagePack is not { } pack ? Task.CompletedTask : Main.Scene.ExportFile(
+        Path.GetFileNameWithoutExtension(pack.GetFileName()),
+        path => references.Contains(pack) && Task.Run(() => Languages.ExportLanguagePack(pack, path)).GetAwaiter().GetResult(),
+        HINT_SAVED, ERROR_NOT_SAVED);
 
     private void AskToDelete()
     {
@@ -87,7 +67,7 @@ public sealed partial class LanguagePacksController
         Main.Scene.ShowDialogSelect(Translate(WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
         {
             if (isSure && Languages.DeleteLanguagePack(pack))
-                Main.CoroutineManager.ToCoroutine(RefreshLanguagePacks());
+                Unawaited.Do(RefreshLanguagePacks);
         });
     }
 }

@@ -7,6 +7,7 @@ public sealed class ArcadeController : MainScenePage
 {
     private const string LEVEL_NAME_NOT_UNLOCKED = "未解锁";
     private const string ENDLESS_MAX_STREAKS = "最高连胜：\n{0}";
+    private const string LEVEL_WAITS = "还没打完";
 
     private readonly List<NamespaceID?> minigameItems = [];
     private readonly List<NamespaceID?> puzzleItems = [];
@@ -61,7 +62,7 @@ public sealed class ArcadeController : MainScenePage
         var name = unlocked ? Main.LanguageManager.GetTextParticular(stage.GetLevelName() ?? string.Empty, LogicStrings.CONTEXT_LEVEL_NAME) : Translate(LEVEL_NAME_NOT_UNLOCKED);
         var hint = unlocked && stage.GetStageType() == StageTypes.TYPE_PUZZLE_ENDLESS
             ? Translate(ENDLESS_MAX_STREAKS, Main.SaveManager.GetStat(LogicStats.CATEGORY_MAX_ENDLESS_FLAGS, stageID))
-            : string.Empty;
+            : unlocked && Main.LevelManager.HasLevelState(stageID) ? Translate(LEVEL_WAITS) : string.Empty;
         return new ArcadeItemViewData(false, Main.GetFinalSprite(meta.Icon), hint, name, GetClearSprite(stageID), unlocked);
     }
 
@@ -74,7 +75,7 @@ public sealed class ArcadeController : MainScenePage
             ui.DisplayPage(button == IndexArcadePage.ButtonType.Puzzle ? ArcadeUI.ArcadePage.Puzzle : ArcadeUI.ArcadePage.Minigame);
             Main.SoundManager.Play2D(LogicSoundID.tap);
         };
-        ui.OnItemClick += (page, index) => Main.CoroutineManager.ToCoroutine(Play(page, index));
+        ui.OnItemClick += (page, index) => Unawaited.Do(() => Play(page, index));
     }
 
     private static string Translate(string text, params object?[] args) => Main.LanguageManager.GetText(text, args);

@@ -8,7 +8,6 @@ public sealed partial class DebugManager : Component, IGlobalDebug
     private const string HINT_EXPORTED = "日志已导出至{0}。";
     private const string ERROR_NOT_EXPORTED = "导出日志失败。";
     private const string LOG_FILES = "log_files";
-    private const string ZIP = "zip";
 
     private static MainManager Main => MainManager.Instance;
 
@@ -21,27 +20,8 @@ public sealed partial class DebugManager : Component, IGlobalDebug
     public void Print(string message) => Main.Scene.Print(message);
     public string[] GetCommandHistory() => Main.Scene.GetCommandHistory();
     public void ClearConsole() => Main.Scene.ClearConsole();
-    public void ExportLogFiles() => Main.CoroutineManager.ToCoroutine(ExportLogFilesAsync());
+    public void ExportLogFiles() => Unawaited.Do(() => Main.Scene.ExportFile(
+        LOG_FILES, static path => LumoLogger.Instance?.ExportLogFilePack(path) ?? false, HINT_EXPORTED, ERROR_NOT_EXPORTED));
 
     private void PrintLine(string message) => Print(message + "\n");
-
-    private static async Task ExportLogFilesAsync()
-    {
-        var isWritten = false;
-        string? place = null;
-        try
-        {
-            place = await FileHelper.SaveExternalFile(LOG_FILES, [ZIP], path => isWritten = LumoLogger.Instance?.ExportLogFilePack(path) ?? false);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.LogException(exception);
-            isWritten = false;
-        }
-        var languages = Main.LanguageManager;
-        if (!isWritten)
-            await Main.Scene.ShowDialogMessageAsync(languages.GetText(MainSceneController.ERROR), languages.GetText(ERROR_NOT_EXPORTED));
-        else if (!string.IsNullOrEmpty(place))
-            await Main.Scene.ShowDialogMessageAsync(languages.GetText(MainSceneController.NOTICE), languages.GetText(HINT_EXPORTED, place));
-    }
 }

@@ -38,7 +38,7 @@ public static class FileHelper
         {
             var path = Path.Combine(folder, name);
             save(path);
-            return File.Exists(path) && await GetPicker().ExportFile(path) ? name : null;
+            return File.Exists(path) ? await GetPicker().ExportFile(path) : null;
         }
         finally
         {

@@ -7,12 +7,12 @@ public sealed class SystemFilePicker : IFilePicker
 {
     public Task<string?> PickFile(string[] extensions) => FileDialog.OpenAsync(null, GetKind(extensions));
 
-    public async Task<bool> ExportFile(string path)
+    public async Task<string?> ExportFile(string path)
     {
         if (await FileDialog.SaveAsync(Path.GetFileName(path), GetKind([Path.GetExtension(path).TrimStart('.')])) is not { } target)
-            return false;
+            return null;
         File.Copy(path, target, true);
-        return true;
+        return Path.GetFileName(target);
     }
 
     private static FileKind GetKind(string[] extensions) =>

@@ -56,9 +56,9 @@ public sealed partial class LevelController
         ui.OnGameOverRetryButtonClicked += () =>
         {
             ui.SetGameOverDialogInteractable(false);
-            Do(RestartLevel);
+            Unawaited.Do(RestartLevel);
         };
-        ui.OnGameOverBackButtonClicked += () => Do(ExitLevel);
+        ui.OnGameOverBackButtonClicked += () => Unawaited.Do(ExitLevel);
         optionsDialogController!.OnClose += UI_OnOptionsMenuCloseCallback;
         ui.SetPauseDialogActive(false);
         ui.SetOptionsDialogActive(false);
@@ -98,7 +98,7 @@ public sealed partial class LevelController
                 ShowRestartConfirmDialog();
                 break;
             case LevelLoadedDialog.ButtonType.Exit:
-                Do(ExitLevel);
+                Unawaited.Do(ExitLevel);
                 break;
         }
     }
@@ -106,6 +106,6 @@ public sealed partial class LevelController
     private void AnswerLoadingError(bool restart)
     {
         ui!.SetLevelErrorLoadingDialogInteractable(false);
-        Do(restart ? RestartLevel : ExitLevel);
+        Unawaited.Do(restart ? RestartLevel : ExitLevel);
     }
 }

@@ -82,25 +82,18 @@ public sealed partial class LevelController
         }
     }
 
-    private async void OnClearCallback()
+    private void OnClearCallback() => Unawaited.Do(async () =>
     {
         Phase = LevelPhase.Won;
-        try
-        {
-            Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
-            Saves.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
-            SetMapDialog();
-            Saves.SaveToFile();
-            // Not before the victory is safe.
-            RemoveLevelState();
-            var hasTalked = await StartLevelOutroDialog();
-            StartExitLevelTransition(hasTalked ? 0 : 3);
-        }
-        catch (Exception exception)
-        {
-            Log.LogException(exception);
-        }
-    }
+        Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
+        Saves.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
+        SetMapDialog();
+        Saves.SaveToFile();
+        // Not before the victory is safe.
+        RemoveLevelState();
+        var hasTalked = await StartLevelOutroDialog();
+        StartExitLevelTransition(hasTalked ? 0 : 3);
+    });
 
     private IEnumerator GameOverByEnemyTransition()
     {

@@ -80,7 +80,7 @@ public sealed partial class LevelController
     {
         yield return new WaitSeconds(delay);
         Sounds.Play2D(LogicSoundID.travel);
-        Scene.PortalFadeIn(() => Do(ExitThroughPortal));
+        Scene.PortalFadeIn(() => Unawaited.Do(ExitThroughPortal));
     }
 
     private async Task ExitThroughPortal()
@@ -96,18 +96,5 @@ public sealed partial class LevelController
         exitTargetNoteID = note;
     }
 
-    private void UI_OnExitLevelToNoteCallback() => Do(() => exitTargetNoteID is null ? ExitLevel() : ExitLevelToNote(exitTargetNoteID));
-
-    // For the player's clicks, which await nothing.
-    private static async void Do(Func<Task> action)
-    {
-        try
-        {
-            await action();
-        }
-        catch (Exception exception)
-        {
-            Log.LogException(exception);
-        }
-    }
+    private void UI_OnExitLevelToNoteCallback() => Unawaited.Do(() => exitTargetNoteID is null ? ExitLevel() : ExitLevelToNote(exitTargetNoteID));
 }

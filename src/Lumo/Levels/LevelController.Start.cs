@@ -46,17 +46,7 @@ public sealed partial class LevelController
         isHPBarUnlocked = LevelManager.GetHPBarUnlocked();
     }
 
-    public async void StartLevelIntro(float delay)
-    {
-        try
-        {
-            await StartLevelIntroAsync(delay);
-        }
-        catch (Exception exception)
-        {
-            Log.LogException(exception);
-        }
-    }
+    public void StartLevelIntro(float delay) => Unawaited.Do(() => StartLevelIntroAsync(delay));
 
     public async Task StartLevelIntroAsync(float delay)
     {

@@ -27,18 +27,27 @@ public sealed partial class LanguageManager
         }
     }
 
-    /// <summary>Whether a file is a pack of the game's own folder, which would replace itself.</summary>
-    public bool IsImported(string path) =>
-        GetExternalLanguagePackDirectory() is { } folder && Path.GetFullPath(folder) == Path.GetDirectoryName(Path.GetFullPath(path));
+    /// <summary>Whether the player's packs have a file of that name, be it a pack or not.</summary>
+    public bool HasLanguagePackFile(string key) => GetExternalLanguagePackDirectory() is { } folder && File.Exists(Path.Combine(folder, key));
 
-    /// <summary>Throws when there is one of that name already.</summary>
-    public void ImportLanguagePack(string path)
+    /// <summary>Throws when there is one of that name that may not be replaced. The old one is there until the new one is whole.</summary>
+    public void ImportLanguagePack(string path, bool overwrite = false)
     {
         if (GetExternalLanguagePackDirectory() is not { } folder || GetImportKey(path) is not { } key)
             return;
+        if (!overwrite && HasLanguagePackFile(key))
+            throw new IOException($"There is a language pack {key} already.");
         var target = Path.Combine(folder, key);
         FileHelper.ValidateDirectory(target);
-        File.Copy(path, target);
+        // Read first: it may be the very file that is replaced.
+        var content = File.ReadAllBytes(path);
+        using (var file = SerializeHelper.OpenWrite(target))
+        {
+            file.Write(content);
+            file.Commit();
+        }
+        // What the old one said about itself counts no more.
+        RemoveLanguagePackMetadata(new ExternalLanguagePackReference(target, false));
     }
 
     public async Task<bool> ExportLanguagePack(LanguagePackReference? reference, string path)

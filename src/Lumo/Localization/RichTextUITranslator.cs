@@ -1,10 +1,6 @@
-using Lumo.Platform.Widgets;
+using Lumo.View.Translation;
 
 namespace Lumo.Localization;
 
-/// <summary>Translates the label beside it.</summary>
-public sealed class RichTextUITranslator : TranslateComponentText<Label>
-{
-    protected override string? GetKeyInner() => Component?.Text;
-    protected override void Show(string text) => Component!.Text = text;
-}
+/// <summary>The same for labels with tags. Ours all understand them.</summary>
+public sealed class RichTextUITranslator : UITextTranslator;

@@ -15,29 +15,12 @@ public sealed partial class MainmenuController
         Main.SaveManager.SaveToFile();
         var name = Main.SaveManager.GetUserName(slot) is { Length: > 0 } userName ? userName : $"user{slot}";
         name = string.Concat(name.Select(letter => Path.GetInvalidFileNameChars().Contains(letter) ? '_' : letter));
-        var isExported = false;
-        try
-        {
-            var place = await FileHelper.SaveExternalFile(name, ["zip"], path => isExported = Main.SaveManager.ExportUserDataPack(slot, path));
-            if (!string.IsNullOrEmpty(place))
-                Scene.ShowDialogMessage(Translate(MainSceneController.NOTICE), Translate(HINT_EXPORTED, place));
-            else if (!isExported)
-                ShowError(ERROR_NOT_EXPORTED);
-        }
-        catch (Exception exception)
-        {
-            Log.LogException(exception);
-            ShowError(ERROR_NOT_EXPORTED);
-        }
+        await Scene.ExportFile(name, path => Main.SaveManager.ExportUserDataPack(slot, path), HINT_EXPORTED, ERROR_NOT_EXPORTED);
     }
 
     private async Task Import()
     {
-        if (IsUserFull)
-            return;
-        string? path = null;
-        await FileHelper.OpenExternalFile(["zip"], chosen => path = chosen);
-        if (!string.IsNullOrEmpty(path))
+        if (!IsUserFull && await Scene.ChooseFile() is { } path)
             await OnImportPathSelected(path);
     }
 
@@ -51,7 +34,7 @@ public sealed partial class MainmenuController
             if (ReadMetadata(path) is { } metadata && await ChooseName(metadata.username) is { } name)
             {
                 Main.SaveManager.ImportUserDataPack(name, slot, path);
-                RefreshUserManageDialog();
+                RefreshUserManageDialog(slot);
             }
         }
         catch (Exception exception)

@@ -25,7 +25,7 @@ public sealed partial class MainmenuController
             selectedUserArrayIndex = index;
             UpdateUserManageButtons();
         };
-        ui.OnUserManageDialogCreateNewUserButtonClick += () => _ = CreateNewUser();
+        ui.OnUserManageDialogCreateNewUserButtonClick += () => Unawaited.Do(CreateNewUser);
     }
 
     private void ShowUserManageDialog()
@@ -70,7 +70,7 @@ public sealed partial class MainmenuController
         switch (type)
         {
             case UserManageDialog.ButtonType.Rename:
-                _ = AskToRename(GetSelectedUserIndex());
+                Unawaited.Do(() => AskToRename(GetSelectedUserIndex()));
                 break;
             case UserManageDialog.ButtonType.Delete:
                 AskToDelete(GetSelectedUserIndex());
@@ -82,10 +82,10 @@ public sealed partial class MainmenuController
                 HideUserManageDialog();
                 break;
             case UserManageDialog.ButtonType.Import:
-                _ = Import();
+                Unawaited.Do(Import);
                 break;
             case UserManageDialog.ButtonType.Export:
-                _ = Export(GetSelectedUserIndex());
+                Unawaited.Do(() => Export(GetSelectedUserIndex()));
                 break;
         }
     }

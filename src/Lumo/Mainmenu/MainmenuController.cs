@@ -37,7 +37,7 @@ public sealed partial class MainmenuController : MainScenePage
         ui.SetVersion(Main.Program.Version);
         SetUserName(Main.SaveManager.GetCurrentUserName() ?? string.Empty);
         (animatorBlendStart, animatorBlendEnd) = (mainmenuBlend, mainmenuBlend);
-        _ = Init();
+        Unawaited.Do(Init);
     }
 
     /// <summary>A new player says who they are. Until then nothing can be pressed.</summary>

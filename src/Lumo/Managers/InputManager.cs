@@ -84,7 +84,7 @@ public sealed partial class InputManager : Component, IGlobalInput, IInputState
         return position.X >= 0 && position.Y >= 0 && position.X <= size.X && position.Y <= size.Y;
     }
 
-    public bool IsAnyMouseButtonDown() => GetMouseButtonDown(MouseButtons.LEFT) || GetMouseButtonDown(MouseButtons.RIGHT) || GetMouseButtonDown(MouseButtons.MIDDLE);
+    private bool IsAnyMouseButtonDown() => GetMouseButtonDown(MouseButtons.LEFT) || GetMouseButtonDown(MouseButtons.RIGHT) || GetMouseButtonDown(MouseButtons.MIDDLE);
 
     private void PollTouches()
     {

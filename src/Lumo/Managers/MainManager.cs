@@ -123,7 +123,7 @@ public sealed partial class MainManager : Component
     // As long as there is a scene to tell of a failure.
     private bool SaveAndLeave()
     {
-        if (scene is null || SaveManager.TrySaveToFile() is not { } problem)
+        if (scene is null || (TrySaveBattle() ?? SaveManager.TrySaveToFile()) is not { } problem)
             return true;
         string[] answers = [LanguageManager.GetText(STAY), LanguageManager.GetText(LEAVE_WITHOUT_SAVING)];
         scene.ShowDialog(LanguageManager.GetText(MainSceneController.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
@@ -132,6 +132,22 @@ public sealed partial class MainManager : Component
                 Program.Loop!.Quit();
         });
         return false;
+    }
+
+    // It goes on where it was, as if the player had left it by the menu.
+    private string? TrySaveBattle()
+    {
+        try
+        {
+            if (LevelManager.GetLevelController()?.Phase == LevelPhase.Battle)
+                LevelManager.SaveLevel();
+            return null;
+        }
+        catch (Exception exception)
+        {
+            Log.LogException(exception);
+            return exception.Message;
+        }
     }
 
     protected override void OnFrame(float deltaTime)

@@ -42,12 +42,14 @@ public sealed partial class KeybindingController : Component
         if (bindingKeys is null || (uint)bindingKeyIndex >= (uint)bindingKeys.Length || clickFrame == Tree.FrameCount)
             return;
         var code = Main.InputManager.GetCurrentPressedKey();
-        if (code == KeyCode.None && !Main.InputManager.IsAnyMouseButtonDown())
+        if (code == KeyCode.None && !Main.InputManager.Devices.IsAnythingDown)
             return;
         var hotKey = bindingKeys[bindingKeyIndex];
         bindingKeyIndex = -1;
         if (code != KeyCode.None)
         {
+            // It answers the row, and does nothing else.
+            Main.InputManager.Devices.TakeKeyDown(code);
             Options.SetKeyBinding(hotKey, code == KeyCode.Escape ? KeyCode.None : code);
             Main.LevelManager.GetLevelController()?.UpdateHotkeyTexts();
         }

@@ -35,7 +35,7 @@ public sealed class DeleteUserDialogController : Component
     protected override void OnCreate()
     {
         ui.OnUserSelect += OnUserSelect;
-        ui.OnDeleteButtonClick += () => _ = Delete();
+        ui.OnDeleteButtonClick += () => Unawaited.Do(Delete);
     }
 
     private void OnUserSelect(int index)

@@ -15,8 +15,12 @@ public sealed partial class MainSceneController
     private readonly Queue<string> notices = [];
 
     /// <summary>Tells which option was chosen, once the dialog has closed.</summary>
-    public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null) =>
+    public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null)
+    {
         ui.ShowDialog(title, desc, options, onSelect);
+        // Stories ask for yes and no, too.
+        ui.dialog.AnswersKeys = options.SequenceEqual([Translate(YES), Translate(NO)]);
+    }
 
     /// <summary>The dialog stays until the work that the choice began is done.</summary>
     public void ShowDialogTask(string title, string desc, string[] options, Func<int, Task>? onSelect = null) =>

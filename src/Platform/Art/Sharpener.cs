@@ -6,6 +6,9 @@ public sealed class Sharpener(Task<ArtLibrary> pictures)
     /// <summary>Scene pixels from the lower edge of the screen to the upper.</summary>
     public const float SceneHeight = 600;
 
+    /// <summary>The scale of a new player's window. Pictures for all other windows are drawn on its grid, so that they are the same whenever the window changes.</summary>
+    public const float FirstScale = 720 / SceneHeight;
+
     // Drawing for more takes gigabytes while the game runs.
     private const float Largest = 2.4f;
     private const float Patience = 1;

@@ -25,6 +25,7 @@ public sealed partial class InputState
 
     private readonly Queue<Entry> waiting = [];
 
+    /// <param name="key">None for one that the game has no name for.</param>
     public void PressKey(KeyCode key, bool isRepeat = false) => waiting.Enqueue(new(isRepeat ? Kind.KeyRepeat : Kind.KeyDown, (int)key));
     public void ReleaseKey(KeyCode key) => waiting.Enqueue(new(Kind.KeyUp, (int)key));
     public void PressButton(int button) => waiting.Enqueue(new(Kind.ButtonDown, button));
@@ -49,7 +50,7 @@ public sealed partial class InputState
         down.Clear();
         up.Clear();
         typed.Clear();
-        (downButtons, upButtons, Wheel, TypedText) = (0, 0, Vector2.Zero, "");
+        (downButtons, upButtons, Wheel, TypedText, hasUnknownKey) = (0, 0, Vector2.Zero, "", false);
         touches.RemoveAll(static t => t.Phase is TouchPhase.Ended or TouchPhase.Canceled);
         for (var i = 0; i < touches.Count; i++)
             touches[i] = touches[i] with { Phase = TouchPhase.Stationary };
@@ -75,6 +76,9 @@ public sealed partial class InputState
     {
         switch (next.Kind)
         {
+            case Kind.KeyDown or Kind.KeyRepeat when next.Number == (int)KeyCode.None:
+                hasUnknownKey = true;
+                break;
             case Kind.KeyDown when held.Add((KeyCode)next.Number):
                 down.Add((KeyCode)next.Number);
                 typed.Add((KeyCode)next.Number);

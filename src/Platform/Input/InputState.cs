@@ -12,6 +12,7 @@ public sealed partial class InputState
     private readonly HashSet<KeyCode> typed = [];
     private readonly List<Touch> touches = [];
     private int heldButtons, downButtons, upButtons;
+    private bool hasUnknownKey;
 
     /// <summary>The player's own.</summary>
     public static InputState Current { get; } = new();
@@ -56,6 +57,9 @@ public sealed partial class InputState
 
     /// <summary>As <see cref="GetKeyDown"/>, and again and again while the key is held, at the system's pace.</summary>
     public bool GetKeyTyped(KeyCode key) => typed.Contains(key);
+
+    /// <summary>Whether any key or button went down in this frame, also one that the game has no name for.</summary>
+    public bool IsAnythingDown => down.Count > 0 || hasUnknownKey || downButtons != 0;
 
     /// <summary>Whether a mouse button is down now: 0 is the left one, 1 the right, 2 the middle.</summary>
     public bool GetMouseButton(int button) => Has(heldButtons, button);

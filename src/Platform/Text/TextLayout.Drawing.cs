@@ -78,5 +78,5 @@ public sealed partial class TextLayout
         }
     }
 
-    private static Color Mix(Color? own, Color tint) => own is { } color ? color with { A = color.A * tint.A } : tint;
+    private static Color Mix(TextColor? own, Color tint) => own?.Beside(tint) is { } color ? color with { A = color.A * tint.A } : tint;
 }

@@ -15,7 +15,7 @@ internal sealed class TextMarkup
     private readonly string text;
     private readonly List<TextPiece> pieces = [];
     private readonly List<(string Id, int First, int End)> links = [];
-    private readonly Stack<Color> colors = [];
+    private readonly Stack<TextColor> colors = [];
     private int bold, underlined;
     private int link = -1;
 

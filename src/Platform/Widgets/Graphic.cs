@@ -6,6 +6,8 @@ namespace Lumo.Platform.Widgets;
 /// <summary>What a widget shows in its box.</summary>
 public abstract class Graphic : Renderer
 {
+    private const float Bleaching = 0.2f;
+
     private Box? box;
 
     protected Graphic() => Light = LightMode.Unlit;
@@ -29,6 +31,9 @@ public abstract class Graphic : Renderer
     /// <summary>How far it may reach beyond its box, in units.</summary>
     protected virtual float Reach => 0;
 
+    /// <summary>How much of it fades while its control cannot be used.</summary>
+    protected virtual float Fading => 0;
+
     /// <summary>Its colours with those of the groups it lies in.</summary>
     protected SpriteStyle WidgetStyle => StyleOf(Tint);
 
@@ -36,7 +41,7 @@ public abstract class Graphic : Renderer
     protected SpriteStyle StyleOf(Color color)
     {
         var style = Style;
-        var (grey, bright) = (Grey + State.Grey, Brightness + State.Glow);
+        var (grey, bright) = (Grey + State.Grey, Brightness + State.Glow + State.Grey * Bleaching);
         style.Tint = Shade(color);
         if (grey > 0)
             style.Grey = grey;
@@ -49,7 +54,7 @@ public abstract class Graphic : Renderer
     protected Color Shade(Color color)
     {
         var dark = Math.Clamp(Brightness + State.Glow, 0, 1);
-        return new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity * (1 - State.Grey / 2));
+        return new(color.R * dark, color.G * dark, color.B * dark, color.A * Box.Opacity * (1 - State.Grey * Fading));
     }
 
     public override bool IsVisible(in Rect view)

@@ -1,4 +1,4 @@
 namespace Lumo.Platform.Windows;
 
-/// <summary>There is no screen to open a window on.</summary>
+/// <summary>The system cannot show a window: there is no screen, or no dialog of the kind.</summary>
 public sealed class DisplayException(string message) : Exception(message);

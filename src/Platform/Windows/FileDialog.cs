@@ -8,7 +8,7 @@ namespace Lumo.Platform.Windows;
 /// <summary>Kinds of files to choose from: a name for the player, and endings like "png;jpg".</summary>
 public readonly record struct FileKind(string Name, string Endings);
 
-/// <summary>The system's own dialogs for choosing a file.</summary>
+/// <summary>The system's own dialogs for choosing a file. A system without any throws.</summary>
 public static unsafe class FileDialog
 {
     /// <summary>The path of a file to read; null when the player chose none.</summary>
@@ -21,10 +21,12 @@ public static unsafe class FileDialog
     {
         var question = new Question(kinds);
         var handle = GCHandle.ToIntPtr(GCHandle.Alloc(question));
+        // It stays before the window that asks.
+        var window = SDL_GetKeyboardFocus();
         if (isSaving)
-            SDL_ShowSaveFileDialog(&Answer, handle, null, question.Filters, kinds.Count, place);
+            SDL_ShowSaveFileDialog(&Answer, handle, window, question.Filters, kinds.Count, place);
         else
-            SDL_ShowOpenFileDialog(&Answer, handle, null, question.Filters, kinds.Count, place, false);
+            SDL_ShowOpenFileDialog(&Answer, handle, window, question.Filters, kinds.Count, place, false);
         return question.Answer.Task;
     }
 
@@ -36,8 +38,9 @@ public static unsafe class FileDialog
         var question = (Question)handle.Target!;
         handle.Free();
         if (files is null)
-            Log.LogError($"No file can be chosen: {SDL_GetError()}");
-        question.Answer.TrySetResult(files is null || files[0] is null ? null : Marshal.PtrToStringUTF8((nint)files[0]));
+            question.Answer.TrySetException(new DisplayException($"No file can be chosen: {SDL_GetError()}"));
+        else
+            question.Answer.TrySetResult(files[0] is null ? null : Marshal.PtrToStringUTF8((nint)files[0]));
         question.Free();
     }
 

@@ -29,8 +29,8 @@ public sealed unsafe partial class GameWindow
     {
         switch (e.Type)
         {
-            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyTable.Find(e.key.key) is var key and not KeyCode.None:
-                input.PressKey(key, e.key.repeat);
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                input.PressKey(KeyTable.Find(e.key.key), e.key.repeat);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP when KeyTable.Find(e.key.key) is var key and not KeyCode.None:
                 input.ReleaseKey(key);

@@ -5,6 +5,21 @@ namespace Lumo.Platform.Windows;
 
 public sealed unsafe partial class GameWindow
 {
+    private const float UsualRate = 60;
+
+    /// <summary>What it takes to open it the same way again.</summary>
+    public WindowPlace Place
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            var isMaximized = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+            var mode = IsFullScreen ? SDL_GetWindowFullscreenMode(window) : null;
+            return new(width, height, isMaximized, IsFullScreen, mode is null ? null : From(*mode));
+        }
+    }
+
     public bool IsFullScreen
     {
         get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
@@ -27,7 +42,7 @@ public sealed unsafe partial class GameWindow
             var found = SDL_GetFullscreenDisplayModes(SDL_GetDisplayForWindow(window), &count);
             var modes = new List<DisplayMode>();
             for (var i = 0; found is not null && i < count; i++)
-                modes.Add(From(found[i]));
+                modes.Add(From(*found[i]));
             SDL_free(found);
             return [.. modes.Distinct().OrderBy(m => m.Width).ThenBy(m => m.Height).ThenBy(m => m.RefreshRate)];
         }
@@ -39,8 +54,7 @@ public sealed unsafe partial class GameWindow
         get
         {
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
-            // Some screens do not tell.
-            return new(Size.X, Size.Y, mode is null || mode->refresh_rate <= 0 ? 60 : mode->refresh_rate);
+            return new(Size.X, Size.Y, mode is null ? UsualRate : From(*mode).RefreshRate);
         }
         set
         {
@@ -64,6 +78,25 @@ public sealed unsafe partial class GameWindow
     /// <summary>Pixels for each unit that the system counts in.</summary>
     private float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
 
-    private static DisplayMode From(SDL_DisplayMode* mode) =>
-        new((int)MathF.Round(mode->w * mode->pixel_density), (int)MathF.Round(mode->h * mode->pixel_density), mode->refresh_rate);
+    // A new window may be no larger than the screen, where there is one.
+    private static SDL_Window* Open(string title, WindowPlace place)
+    {
+        SDL_Rect screen;
+        if (SDL_GetCurrentVideoDriver() != "offscreen" && SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen))
+            place = place with { Width = Math.Min(place.Width, screen.w), Height = Math.Min(place.Height, screen.h) };
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (place.IsMaximized)
+            flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        if (place.IsFullScreen)
+            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        var window = SDL_CreateWindow(title, place.Width, place.Height, flags);
+        // Some systems change its size only after they have shown it.
+        if (window is not null)
+            SDL_SyncWindow(window);
+        return window;
+    }
+
+    // Some screens do not tell how often they show a picture.
+    private static DisplayMode From(in SDL_DisplayMode mode) => new(
+        (int)MathF.Round(mode.w * mode.pixel_density), (int)MathF.Round(mode.h * mode.pixel_density), mode.refresh_rate > 0 ? mode.refresh_rate : UsualRate);
 }

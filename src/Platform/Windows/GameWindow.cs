@@ -12,7 +12,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     private readonly SdlGraphicsContext context;
     private SDL_Window* window;
 
-    public GameWindow(string title, Vector2Int size, InputState input)
+    public GameWindow(string title, WindowPlace place, InputState input)
     {
         this.input = input;
         // Fingers come as touches; they need not be a mouse too, nor the mouse a finger.
@@ -23,8 +23,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new DisplayException($"The game needs a screen, but none can be used: {SDL_GetError()}.");
         SdlGraphicsContext.PrepareWindow();
-        window = SDL_CreateWindow(title, size.X, size.Y,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = Open(title, place);
         if (window is null)
         {
             var reason = SDL_GetError();
@@ -37,10 +36,12 @@ public sealed unsafe partial class GameWindow : IDisposable
         }
         catch
         {
-            Close();
+            Destroy();
             throw;
         }
         SDL_SetWindowMinimumSize(window, 640, 360);
+        if (place.Mode is { } mode)
+            DisplayMode = mode;
         VerticalSync = true;
     }
 
@@ -60,16 +61,23 @@ public sealed unsafe partial class GameWindow : IDisposable
         set => context.VerticalSync = value;
     }
 
+    /// <summary>As if the player closed it. May be called from any thread.</summary>
+    public static void Close()
+    {
+        SDL_Event quit = new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&quit);
+    }
+
     public void Dispose()
     {
         if (window is null)
             return;
         cursor.Dispose();
         context.Dispose();
-        Close();
+        Destroy();
     }
 
-    private void Close()
+    private void Destroy()
     {
         SDL_DestroyWindow(window);
         window = null;

@@ -47,6 +47,13 @@ public static partial class VanillaEntityExt
         return output;
     }
 
+    /// <summary>Lights up the body that was hurt.</summary>
+    public static void BlinkBody(this DamageOutput output)
+    {
+        if (output.BodyResult is { Amount: > 0 } body && !body.HasEffect(VanillaDamageEffects.NO_DAMAGE_BLINK))
+            body.Entity.DamageBlink();
+    }
+
     public static bool PreTakeDamage(DamageInput input, DamageOutput output)
     {
         if (input.Entity is not { } entity)

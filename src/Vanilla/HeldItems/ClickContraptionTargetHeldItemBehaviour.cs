@@ -44,29 +44,3 @@ public abstract class ClickContraptionTargetHeldItemBehaviour(string nsp, string
 
     public bool ShouldMakeEntityTwinkle(Entity entity, IHeldItemData data) => GetEntity(entity.Level, data) == entity;
 }
-
-[AutoHeldItemBehaviourDefinition(VanillaHeldItemBehaviourNames.brickCannon)]
-public class BrickCannonHeldItemBehaviour(string nsp, string name) : ClickContraptionTargetHeldItemBehaviour(nsp, name)
-{
-    protected override void OnUseOnGrid(HeldItemTargetGrid target, IHeldItemData data, PointerInteractionData pointerParams)
-    {
-        if (GetEntity(target, data) is { } cannon)
-            BrickCannon.Launch(cannon, target.Target.GetEntityPosition());
-    }
-}
-
-[AutoHeldItemBehaviourDefinition(VanillaHeldItemBehaviourNames.skywardBeacon)]
-public class SkywardBeaconHeldItemBehaviour(string nsp, string name) : ClickContraptionTargetHeldItemBehaviour(nsp, name)
-{
-    private const int FLASH_TIME = 30;
-
-    protected override void OnUseOnGrid(HeldItemTargetGrid target, IHeldItemData data, PointerInteractionData pointerParams)
-    {
-        if (GetEntity(target, data) is not { } beacon)
-            return;
-        SkywardBeacon.SetTargetColumn(beacon, target.Target.Column);
-        SkywardBeacon.SetTargetLane(beacon, target.Target.Lane);
-        beacon.PlaySound(VanillaSoundID.wakeup);
-        WhiteFlashBuff.AddToEntity(beacon, FLASH_TIME);
-    }
-}

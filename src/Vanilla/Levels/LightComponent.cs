@@ -101,7 +101,9 @@ public sealed class LightComponent : LevelComponent, ILightComponent
         foreach (var collider in overlapResults)
         {
             var entity = collider.Entity;
-            if (collider.IsForMain() && entity.ReceivesLightBy(source) && !results.Contains(entity.ID)
+            // The colliders of an entity come one after the other.
+            var isKnown = results.Count > 0 && results[^1] == entity.ID;
+            if (collider.IsForMain() && !isKnown && entity.ReceivesLightBy(source)
                 && Geometry.CollideBetweenCubeAndRoundCube(region, collider.GetBoundingBox()))
                 results.Add(entity.ID);
         }

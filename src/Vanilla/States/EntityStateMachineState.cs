@@ -3,10 +3,10 @@ namespace Lumo.Vanilla.States;
 /// <summary>One state of a machine. It serves all entities at once.</summary>
 public class EntityStateMachineState(int state, int animationState = EntityStateMachineState.SAME_ANIMATION)
 {
-    private const int SAME_ANIMATION = -1;
+    /// <summary>Entering the state leaves the animation as it is.</summary>
+    protected const int SAME_ANIMATION = -1;
 
     public int state = state;
-    /// <summary>Below 0, entering the state leaves the animation as it is.</summary>
     public int animationState = animationState;
 
     public virtual void OnEnter(EntityStateMachine machine, Entity entity) { }

@@ -13,12 +13,15 @@ public sealed class LanguagePackItem : Component
     public Label descriptionText = null!;
     public Image icon = null!;
 
+    /// <summary>For packs that bring no picture.</summary>
+    public Sprite? plainIcon;
+
     public event Action<LanguagePackItem, bool>? OnToggled;
 
     public void UpdateItem(LanguagePackViewData viewData)
     {
         (nameText.Text, descriptionText.Text) = (viewData.name, viewData.description);
-        (icon.Sprite, icon.Enabled) = (viewData.icon, viewData.icon is not null);
+        icon.Sprite = viewData.icon ?? plainIcon;
     }
 
     public void SetToggled(bool value) => toggle.SetSilently(value);

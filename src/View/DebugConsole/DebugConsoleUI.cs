@@ -30,7 +30,7 @@ public sealed class DebugConsoleUI : Component
     public void SetCommand(string text) => inputField.Text = text;
     public string GetCommand() => inputField.Text;
     public bool IsCommandFocused() => inputField.IsFocused;
-    public int GetStringPosition() => inputField.CaretPosition - inputField.CompositionLength;
+    public int GetStringPosition() => inputField.CaretPosition;
     public void SetStringPosition(int position) => inputField.CaretPosition = position;
     public void MoveToCommandEnd(bool shift) => inputField.MoveTextEnd(shift);
     public void ActivateInputField() => inputField.Activate();
@@ -80,9 +80,10 @@ public sealed class DebugConsoleUI : Component
         outputScroll.Offset = outputScroll.Range;
     }
 
+    // A click takes the mark off the one that has it, and then none has it.
     private void CallItemValueChanged(DebugConsoleAutoCompleteItem item, bool isOn)
     {
-        if (isOn)
+        if (isOn || item.toggle.Group?.On is null)
             OnAutoCompleteItemClick?.Invoke(autoCompleteSelection.indexOf(item));
     }
 }

@@ -9,12 +9,15 @@ public sealed class KeybindingItem : Component
     public Label keyText = null!;
     public Button button = null!;
 
+    /// <summary>A red that can be read on the row.</summary>
+    public Color conflict = Color.Red;
+
     public event Action<KeybindingItem>? OnKeyButtonClick;
 
     public void UpdateItem(KeybindingItemViewData viewData)
     {
         nameText.Text = viewData.name;
-        (keyText.Text, keyText.Color) = (viewData.key, viewData.keyColor);
+        (keyText.Text, keyText.Color) = (viewData.key, viewData.keyColor == Color.Red ? conflict : viewData.keyColor);
     }
 
     protected override void OnCreate() => button.OnClick += () => OnKeyButtonClick?.Invoke(this);

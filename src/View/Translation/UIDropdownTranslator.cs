@@ -2,16 +2,11 @@ using Lumo.Platform.Widgets;
 
 namespace Lumo.View.Translation;
 
-public sealed class UIDropdownTranslator : TranslateComponent<Dropdown>
+public sealed class UIDropdownTranslator : TranslateComponentText<Dropdown>
 {
-    /// <summary>For translators.</summary>
-    public string comment = "";
-    public string context = "";
     public List<string> keys = [];
 
     protected override string? getKeyInner() => null;
-    protected override string getCommentInner() => comment;
-    protected override string getContextInner() => context;
 
     protected override IEnumerable<string> getKeysInner()
     {

@@ -38,9 +38,10 @@ public class TestSaves(TestGame game) : IGlobalSaveData
     public long GetStat(NamespaceID category, NamespaceID entry) => Find(category)?.GetStat(category.Path, entry) ?? 0;
     public void SetStat(NamespaceID category, NamespaceID entry, long value) => Find(category)?.SetStat(category.Path, entry, value);
 
-    public void SaveToFile()
-    {
-    }
+    /// <summary>How often the player's file would have been written.</summary>
+    public int Writes { get; private set; }
+
+    public void SaveToFile() => Writes++;
 
     internal void CopyFrom(TestSaves other)
     {

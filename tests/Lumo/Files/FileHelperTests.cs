@@ -26,13 +26,13 @@ public sealed class FileHelperTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "logs.zip")]
-    [InlineData(false, null)]
-    public async Task AnExportEndsWithoutItsTemporaryFile(bool accepted, string? expected)
+    [InlineData("last.zip")]
+    [InlineData(null)]
+    public async Task AnExportEndsWithoutItsTemporaryFile(string? chosen)
     {
-        var picker = new TestPicker { Accepts = accepted };
+        var picker = new TestPicker { Chosen = chosen };
         FileHelper.Picker = picker;
-        Assert.Equal(expected, await FileHelper.SaveExternalFile("logs", ["zip"], path => File.WriteAllText(path, "1")));
+        Assert.Equal(chosen, await FileHelper.SaveExternalFile("logs", ["zip"], path => File.WriteAllText(path, "1")));
         Assert.False(File.Exists(Assert.Single(picker.Exported)));
 
         Assert.Null(await FileHelper.SaveExternalFile("logs", [], _ => { }));
@@ -69,16 +69,16 @@ public sealed class FileHelperTests : IDisposable
 
     private sealed class TestPicker : IFilePicker
     {
-        public bool Accepts { get; init; }
+        public string? Chosen { get; init; }
         public List<string> Exported { get; } = [];
 
         public Task<string?> PickFile(string[] extensions) => Task.FromResult<string?>(null);
 
-        public Task<bool> ExportFile(string path)
+        public Task<string?> ExportFile(string path)
         {
             Assert.True(File.Exists(path));
             Exported.Add(path);
-            return Task.FromResult(Accepts);
+            return Task.FromResult(Chosen);
         }
     }
 }

@@ -104,15 +104,43 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
-    public async Task Files_in_its_own_folder_are_neither_news_nor_guests()
+    public async Task AFileThatIsNoPackIsNoNews()
     {
         WritePack("mine.zip", "Yep");
         using var languages = await Start();
-        var broken = Path.Combine(folder, "language_packs/broken.zip");
-        File.WriteAllText(broken, "?");
+        File.WriteAllText(Path.Combine(folder, "language_packs/broken.zip"), "?");
         Assert.False(await languages.RefreshLanguagePackReferences());
-        Assert.True(languages.IsImported(Path.Combine(folder, "language_packs/mine.zip")));
-        Assert.False(languages.IsImported(Path.Combine(folder, "mine.zip")));
+    }
+
+    [Fact]
+    public async Task APackIsReplacedOnlyByAWholeOne()
+    {
+        WritePack("mine.zip", "Yep");
+        var mine = Path.Combine(folder, "language_packs/mine.zip");
+        var newer = Path.Combine(folder, "mine.zip");
+        File.Copy(mine, newer);
+        using (var archive = ZipFile.Open(newer, ZipArchiveMode.Update))
+        {
+            archive.GetEntry("pack.json")!.Delete();
+            using var writer = new StreamWriter(archive.CreateEntry("pack.json").Open());
+            writer.Write("""{"name":"Newer"}""");
+        }
+        using var languages = await Start();
+
+        // Somebody stands where the new one is written aside.
+        var aside = Directory.CreateDirectory(mine + ".writing");
+        var before = File.ReadAllBytes(mine);
+        Assert.ThrowsAny<Exception>(() => languages.ImportLanguagePack(newer, true));
+        Assert.Equal(before, File.ReadAllBytes(mine));
+        aside.Delete();
+
+        // The file that lies there already may be chosen, too.
+        languages.ImportLanguagePack(mine, true);
+        Assert.Equal(before, File.ReadAllBytes(mine));
+
+        languages.ImportLanguagePack(newer, true);
+        Assert.True(await languages.RefreshLanguagePackReferences());
+        Assert.Equal("Newer", languages.GetLanguagePackMetadata(languages.GetAllLanguagePackReferences().Single(pack => !pack.IsBuiltin))?.name);
     }
 
     private async Task<LanguageManager> Start(ResourceManager? resources = null)

@@ -51,6 +51,16 @@ public sealed class OldSaveTests : IDisposable
         Assert.Null(OldSaveDataImporter.ImportFrom(old.Path));
     }
 
+    [Theory]
+    [InlineData("Local")]
+    [InlineData("LocalLow")]
+    public void They_lie_where_programs_keep_their_things(string place)
+    {
+        var saves = Path.Combine(old.Path, place, "Bravik Studio", "Fernwick", "saves");
+        Directory.CreateDirectory(saves);
+        Assert.Equal(saves, Path.GetFullPath(OldSaveDataImporter.GetOldSaveFolder(Path.Combine(old.Path, "Local", "Lumo"))));
+    }
+
     private void WriteUsers(params (byte Slot, string Name)[] users)
     {
         File.WriteAllBytes(Path.Combine(old.Path, "users.dat"), [0, .. users.SelectMany(user => (byte[])[user.Slot, (byte)user.Name.Length, .. Encoding.UTF8.GetBytes(user.Name)])]);

@@ -21,7 +21,7 @@ internal static class Diary
             var moves = game.Moves.Skip(told).Where(static made => made.Move.Kind != MoveKind.Collect).Select(made => Tell(game, made.Move));
             Console.WriteLine(
                 $"{game.Level.GetLevelTime() / game.Level.TPS,4} s  wave {game.Level.CurrentWave,2}  energy {game.Level.Energy,4}  "
-                + $"{Count(game.Level, EntityTypes.PLANT)} | {Count(game.Level, EntityTypes.ENEMY)} | {string.Join(", ", moves)}");
+                + $"{Count(game.Level, EntityTypes.PLANT)} | {Count(game.Level, EntityTypes.ENEMY)}{TellBosses(game.Level)} | {string.Join(", ", moves)}");
             told = game.Moves.Count;
         }
         Console.WriteLine(game.IsWon ? "won" : game.IsLost ? "lost" : "still going on");
@@ -30,6 +30,10 @@ internal static class Diary
     private static string Tell(StageGame game, Move move) => move.Kind == MoveKind.Plant
         ? $"{(move.IsFromBelt ? "from the belt" : game.Level.GetSeedPackAt(move.Slot)?.GetSeedEntityID()?.Path)} at {move.Column},{move.Lane}"
         : move.Kind.ToString();
+
+    private static string TellBosses(LevelEngine level) => string.Concat(level.GetEntities()
+        .Where(static entity => entity.Type == EntityTypes.BOSS && !entity.IsDead)
+        .Select(static boss => $"  {boss.GetDefinitionID().Path} {boss.Health:0} of {boss.GetMaxHealth():0} at {boss.GetColumn()}"));
 
     private static string Count(LevelEngine level, int type) => string.Join(", ", level.GetEntities()
         .Where(entity => entity.Type == type && !entity.IsDead)

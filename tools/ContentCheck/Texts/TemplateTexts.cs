@@ -26,7 +26,7 @@ internal static class TemplateTexts
         return element.Name.LocalName switch
         {
             "TooltipHandler" => [((string?)element.Attribute("text") ?? string.Empty, context)],
-            "UITextTranslator" => [((string?)element.Parent!.Element("Label")?.Attribute("text") ?? string.Empty, context)],
+            "UITextTranslator" or "RichTextUITranslator" => [((string?)element.Parent!.Element("Label")?.Attribute("text") ?? string.Empty, context)],
             "UIDropdownTranslator" => ((string?)element.Parent!.Element("Dropdown")?.Attribute("options") ?? string.Empty).Split(',').Select(text => (text.Trim(), context)),
             _ => [],
         };

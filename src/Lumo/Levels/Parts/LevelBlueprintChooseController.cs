@@ -30,14 +30,14 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
         view.OnCommandBlockPointerInteraction += OnCommandBlockPointerInteraction;
         view.OnCommandBlockSlotSelect += OnCommandBlockSlotSelect;
         view.OnCommandBlockPanelCancelClick += CloseCommandBlockPanel;
-        view.OnStartClick += () => Do(StartLevel);
+        view.OnStartClick += () => Unawaited.Do(StartLevel);
         view.OnViewLawnClick += ViewLawn;
-        view.OnRepickClick += () => Do(RepickBlueprints);
+        view.OnRepickClick += () => Unawaited.Do(RepickBlueprints);
         view.OnCancelChooseClick += UnloadAllBlueprints;
         view.OnViewAlmanacClick += controller.OpenAlmanac;
         view.OnViewStoreClick += controller.OpenStore;
         view.OnViewLawnReturnClick += () => viewLawnFinished = true;
-        view.OnArtifactRepickButtonClick += () => Do(RepickArtifacts);
+        view.OnArtifactRepickButtonClick += () => Unawaited.Do(RepickArtifacts);
         view.OnArtifactChoosingItemClicked += ChooseArtifact;
         view.OnArtifactChoosingItemEnter += OnArtifactChoosingItemEnter;
         view.OnArtifactChoosingItemExit += _ => Controller.HideTooltip();
@@ -144,16 +144,4 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     }
 
     private static bool IsOtherMouseButton(PointerEvent pointer) => !pointer.IsTouch && pointer.Button != MouseButtons.LEFT;
-
-    private static async void Do(Func<Task> action)
-    {
-        try
-        {
-            await action();
-        }
-        catch (Exception exception)
-        {
-            Log.LogException(exception);
-        }
-    }
 }

@@ -124,37 +124,30 @@ public sealed partial class OptionsDialogController
         SaveOptions();
     }
 
-    private async void OnButtonClick(ButtonType type)
+    private void OnButtonClick(ButtonType type) => Unawaited.Do(async () =>
     {
-        try
+        switch (type)
         {
-            switch (type)
-            {
-                case ButtonType.Difficulty:
-                    Options.CycleDifficulty();
-                    UpdateDifficulty();
-                    SaveOptions();
-                    Level?.UpdateDifficulty();
-                    break;
-                case ButtonType.Restart:
-                    Level?.ShowRestartConfirmDialog();
-                    break;
-                case ButtonType.MoreOptions:
-                    ui!.SetPage(OptionsDialog.Page.More);
-                    break;
-                case ButtonType.LeaveLevel:
-                    await LeaveLevel();
-                    break;
-                case ButtonType.Back:
-                    Close();
-                    break;
-            }
+            case ButtonType.Difficulty:
+                Options.CycleDifficulty();
+                UpdateDifficulty();
+                SaveOptions();
+                Level?.UpdateDifficulty();
+                break;
+            case ButtonType.Restart:
+                Level?.ShowRestartConfirmDialog();
+                break;
+            case ButtonType.MoreOptions:
+                ui!.SetPage(OptionsDialog.Page.More);
+                break;
+            case ButtonType.LeaveLevel:
+                await LeaveLevel();
+                break;
+            case ButtonType.Back:
+                Close();
+                break;
         }
-        catch (Exception exception)
-        {
-            Log.LogException(exception);
-        }
-    }
+    });
 
     private static async Task LeaveLevel()
     {

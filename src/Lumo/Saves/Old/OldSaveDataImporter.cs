@@ -5,6 +5,8 @@ namespace Lumo.Saves.Old;
 /// <summary>Looks for what the game before this one has left. It ran on Windows only.</summary>
 public static class OldSaveDataImporter
 {
+    private static readonly string oldFolder = Path.Combine("Bravik Studio", "Fernwick", "saves");
+
     public static OldGlobalSave? Import(string dataFolder) => OperatingSystem.IsWindows() ? ImportFrom(GetOldSaveFolder(dataFolder)) : null;
 
     public static OldGlobalSave? ImportFrom(string saveFolder)
@@ -39,6 +41,11 @@ public static class OldSaveDataImporter
         }
     }
 
-    private static string GetOldSaveFolder(string dataFolder) =>
-        Path.Combine(Path.GetFullPath(Path.Combine(dataFolder, "..", "..")), "Bravik Studio", "Fernwick", "saves");
+    /// <summary>Beside this game's own folder, or where Windows has programs write that may do little else.</summary>
+    public static string GetOldSaveFolder(string dataFolder)
+    {
+        var programs = Path.GetDirectoryName(Path.GetFullPath(dataFolder))!;
+        var beside = Path.Combine(programs, oldFolder);
+        return Directory.Exists(beside) ? beside : Path.Combine(programs, "..", "LocalLow", oldFolder);
+    }
 }

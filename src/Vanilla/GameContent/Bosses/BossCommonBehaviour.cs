@@ -6,7 +6,6 @@ public class BossCommonBehaviour(string nsp, string name) : EntityBehaviourDefin
     public override void PostTakeDamage(DamageOutput result)
     {
         base.PostTakeDamage(result);
-        if (result.BodyResult is { Amount: > 0 } body && !body.HasEffect(VanillaDamageEffects.NO_DAMAGE_BLINK))
-            body.Entity.DamageBlink();
+        result.BlinkBody();
     }
 }

@@ -6,7 +6,7 @@ public partial class Daziz
         VanillaDamageEffects.IMPACT, VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN);
 
     /// <summary>Rings of bullets that turn one way in red, and back in blue.</summary>
-    public class DanmakuState() : EntityStateMachineState(STATE_DANMAKU, ANIMATION_STATE_DANMAKU)
+    public class DanmakuState() : TimedState(STATE_DANMAKU, ANIMATION_STATE_DANMAKU, TURN_TIME)
     {
         public const int SUBSTATE_ROTATE_1 = 0;
         public const int SUBSTATE_ROTATE_2 = 1;
@@ -19,23 +19,16 @@ public partial class Daziz
         private const float BULLET_DAMAGE = 0.5f;
         private const float VOLUME = 0.5f;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(TURN_TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var back = machine.GetSubState(entity) == SUBSTATE_ROTATE_2;
+            var back = step == SUBSTATE_ROTATE_2;
             if (GetDanmakuTimer(entity) is { } interval && interval.RunToExpired())
             {
                 interval.Reset();
                 FireRing(entity, back);
             }
 
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
             if (back)
                 machine.StartState(entity, STATE_IDLE);
@@ -63,7 +56,7 @@ public partial class Daziz
         }
     }
 
-    public class HammerState() : EntityStateMachineState(STATE_HAMMER, ANIMATION_STATE_HAMMER)
+    public class HammerState() : TimedState(STATE_HAMMER, ANIMATION_STATE_HAMMER, RAISE_TIME)
     {
         public const int SUBSTATE_RAISE = 0;
         public const int SUBSTATE_HAMMERED = 1;
@@ -75,17 +68,15 @@ public partial class Daziz
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(RAISE_TIME);
             if (entity.Target is { } target && target.ExistsAndAlive())
                 entity.Velocity = (target.Position - entity.Position) / LEAP_TIME;
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_RAISE)
+            if (step == SUBSTATE_RAISE)
             {
                 machine.StartSubState(entity, SUBSTATE_HAMMERED, HAMMERED_TIME);
                 Smash(entity);
@@ -103,23 +94,16 @@ public partial class Daziz
 
         private void Smash(Entity entity)
         {
-            using var lease = ListPool<IEntityCollider>.Rent(out var smashDetectBuffer);
-            hammerSmashDetector.DetectMultiple(entity, smashDetectBuffer);
-            if (smashDetectBuffer.Count == 0)
+            if (hammerSmashDetector.Detect(entity) is null)
                 return;
             entity.Level.ShakeScreen(10, 0, 15);
             entity.PlaySound(VanillaSoundID.fling);
-            foreach (var collider in smashDetectBuffer)
-            {
-                var output = collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), hammerEffects, entity);
-                if (output.BodyResult is { Fatal: true, Entity: { Type: EntityTypes.PLANT } victim })
-                    victim.PlaySound(VanillaSoundID.smash);
-            }
+            Crush(entity, hammerSmashDetector, hammerEffects);
         }
     }
 
     /// <summary>Out of one gap behind the defence, a bomb over it, and back through another.</summary>
-    public class GapBombState() : EntityStateMachineState(STATE_GAP_BOMB, ANIMATION_STATE_GAP_BOMB)
+    public class GapBombState() : TimedState(STATE_GAP_BOMB, ANIMATION_STATE_GAP_BOMB, PREPARE_TIME)
     {
         public const int SUBSTATE_PREPARE = 0;
         public const int SUBSTATE_WRAPPED = 1;
@@ -138,7 +122,6 @@ public partial class Daziz
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(PREPARE_TIME);
             if (!entity.HasBuff<DazizGapBuff>())
                 entity.AddBuff<DazizGapBuff>();
             entity.PlaySound(VanillaSoundID.gapWarp);
@@ -150,11 +133,9 @@ public partial class Daziz
             entity.RemoveBuffs<DazizGapBuff>();
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_PREPARE when over:
                     machine.StartSubState(entity, SUBSTATE_WRAPPED, WRAPPED_TIME);
@@ -187,7 +168,7 @@ public partial class Daziz
         }
     }
 
-    public class CameraState() : EntityStateMachineState(STATE_CAMERA, ANIMATION_STATE_CAMERA)
+    public class CameraState() : TimedState(STATE_CAMERA, ANIMATION_STATE_CAMERA, PREPARE_TIME)
     {
         public const int SUBSTATE_PREPARE = 0;
         public const int SUBSTATE_JUMP = 1;
@@ -197,17 +178,9 @@ public partial class Daziz
         private const float FRAME_DISTANCE = 80;
         private const float FRAME_SPEED = 30;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(PREPARE_TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_PREPARE when over:
                     machine.StartSubState(entity, SUBSTATE_JUMP);

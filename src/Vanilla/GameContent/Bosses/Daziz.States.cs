@@ -43,20 +43,13 @@ public partial class Daziz
         }
     }
 
-    public class AppearState() : EntityStateMachineState(STATE_APPEAR, ANIMATION_STATE_APPEAR)
+    public class AppearState() : TimedState(STATE_APPEAR, ANIMATION_STATE_APPEAR, TIME)
     {
         private const int TIME = 30;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            if (machine.RunSubStateTimer(entity))
+            if (over)
                 machine.StartState(entity, STATE_IDLE);
         }
     }
@@ -118,7 +111,7 @@ public partial class Daziz
         }
     }
 
-    public class FabricState() : EntityStateMachineState(STATE_FABRIC, ANIMATION_STATE_FABRIC)
+    public class FabricState() : TimedState(STATE_FABRIC, ANIMATION_STATE_FABRIC, FABRIC_TIME)
     {
         public const int SUBSTATE_FABRICED = 0;
         public const int SUBSTATE_OFF = 1;
@@ -129,7 +122,6 @@ public partial class Daziz
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(FABRIC_TIME);
             if (!entity.HasBuff<DazizFabricBuff>())
                 entity.AddBuff<DazizFabricBuff>();
             entity.Velocity = Vector3.Zero;
@@ -142,12 +134,11 @@ public partial class Daziz
             entity.Velocity = Vector3.Zero;
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_FABRICED)
+            if (step == SUBSTATE_FABRICED)
                 machine.StartSubState(entity, SUBSTATE_OFF, OFF_TIME);
             else
                 machine.StartState(entity, CanBackflip(entity) ? STATE_BACKFLIP : STATE_IDLE);

@@ -97,20 +97,3 @@ public partial class Daziz(string nsp, string name) : BossBehaviour(nsp, name)
     public static float GetBulletAngle(Entity boss) => boss.GetBehaviourField(id, PROP_BULLET_ANGLE);
     public static void SetBulletAngle(Entity boss, float value) => boss.SetBehaviourField(id, PROP_BULLET_ANGLE, value);
 }
-
-/// <summary>One very heavy blow makes her slip away as well.</summary>
-[AutoEntityBehaviourDefinition("boss_resistance_daziz")]
-public class BossResistance_Daziz(string nsp, string name) : BossResistance(nsp, name)
-{
-    private const float HEAVY_DAMAGE = 600;
-
-    public override void PreTakeDamage(DamageInput input, CallbackResult result)
-    {
-        if (input.Amount >= HEAVY_DAMAGE && Daziz.CanUseFabric(input.Entity))
-            Daziz.UseFabric(input.Entity);
-        if (input.Entity.State == Daziz.STATE_FABRIC)
-            result.SetFinalValue(false);
-        else
-            base.PreTakeDamage(input, result);
-    }
-}

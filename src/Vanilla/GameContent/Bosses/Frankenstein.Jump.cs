@@ -10,24 +10,17 @@ public partial class Frankenstein
     // Of both its heavy blows.
     private static readonly DamageEffectList crushEffects = new(VanillaDamageEffects.IMPACT, VanillaDamageEffects.IGNORE_ARMOR);
 
-    public class JumpState() : EntityStateMachineState(STATE_JUMP, ANIMATION_STATE_JUMP)
+    public class JumpState() : TimedState(STATE_JUMP, ANIMATION_STATE_JUMP, READY_TIME)
     {
         private const int READY_TIME = 24;
         private const float APPROACH = 0.2f;
         private const int LANDING_COLUMNS = 3;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_JUMP_READY)
+            if (step == SUBSTATE_JUMP_READY)
             {
                 machine.StartSubState(entity, SUBSTATE_JUMP_IN_AIR);
                 SetJumpTarget(entity, FindLandingGrid(entity)?.GetEntityPosition() ?? entity.Position);

@@ -94,7 +94,7 @@ public partial class Frankenstein
         }
     }
 
-    public class AwakeState() : EntityStateMachineState(STATE_WAKING, ANIMATION_STATE_AWAKE)
+    public class AwakeState() : TimedState(STATE_WAKING, ANIMATION_STATE_AWAKE, START_TIME)
     {
         private const int START_TIME = 30;
         private const int LAUGH_TIME = 60;
@@ -104,16 +104,14 @@ public partial class Frankenstein
         {
             base.OnEnter(machine, entity);
             SetParalyzed(entity, false);
-            machine.GetSubStateTimer(entity).ResetTime(START_TIME);
             entity.PlaySound(VanillaSoundID.powerOn);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_AWAKE_START:
                     entity.PlaySound(IsSteelPhase(entity) ? VanillaSoundID.frankensteinSteelLaugh : VanillaSoundID.frankensteinLaugh);

@@ -148,7 +148,7 @@ public partial class Frankenstein
         }
     }
 
-    public class PunchState() : EntityStateMachineState(STATE_PUNCH, ANIMATION_STATE_PUNCH)
+    public class PunchState() : TimedState(STATE_PUNCH, ANIMATION_STATE_PUNCH, READY_TIME)
     {
         private const int FIRE_TIME = 3;
         private const int FINISHED_TIME = 15;
@@ -158,16 +158,14 @@ public partial class Frankenstein
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
             entity.PlaySound(VanillaSoundID.teslaPower);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_PUNCH_READY:
                     machine.StartSubState(entity, SUBSTATE_PUNCH_FIRE, FIRE_TIME);
@@ -192,7 +190,7 @@ public partial class Frankenstein
         }
     }
 
-    public class ShockState() : EntityStateMachineState(STATE_SHOCK, ANIMATION_STATE_SHOCK)
+    public class ShockState() : TimedState(STATE_SHOCK, ANIMATION_STATE_SHOCK, READY_TIME)
     {
         private const int FINISHED_TIME = 15;
         private const int SHORT_CIRCUIT_TIME = 150;
@@ -202,16 +200,14 @@ public partial class Frankenstein
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
             entity.PlaySound(VanillaSoundID.teslaPower);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) != SUBSTATE_SHOCK_READY)
+            if (step != SUBSTATE_SHOCK_READY)
             {
                 machine.StartState(entity, STATE_IDLE);
                 return;

@@ -369,17 +369,11 @@ public partial class LockedChest
         public static Vector3 GetJumpTargetPosition(Entity chest) =>
             chest.Level.GetEntityGridPosition(TARGET_COLUMN, TARGET_LANE) with { Y = chest.Position.Y };
 
-        public static void Smash(Entity chest)
-        {
-            using var lease = ListPool<IEntityCollider>.Rent(out var crushBuffer);
-            collisionDetector.DetectMultiple(chest, crushBuffer);
-            foreach (var collider in crushBuffer)
-                Crush(chest, collider, collider.Entity.GetTakenCrushDamage());
-        }
+        public static void Smash(Entity chest) => Crush(chest, collisionDetector, crushEffects);
     }
 
     /// <summary>Breathes fire, and catches it.</summary>
-    public class FireBreathState() : EntityStateMachineState(STATE_FIREBREATH, ANIMATION_STATE_OPEN_CHEST)
+    public class FireBreathState() : TimedState(STATE_FIREBREATH, ANIMATION_STATE_OPEN_CHEST, OPEN_TIME)
     {
         public const int SUBSTATE_OPEN = 0;
         public const int SUBSTATE_ROAR = 1;
@@ -406,7 +400,6 @@ public partial class LockedChest
             SetFlipX(entity, false);
             entity.AddBuff<LockedChestInvincibleBuff>();
             entity.PlaySound(VanillaSoundID.chestOpen);
-            machine.GetSubStateTimer(entity).ResetTime(OPEN_TIME);
         }
 
         public override void OnExit(EntityStateMachine machine, Entity entity)
@@ -415,11 +408,8 @@ public partial class LockedChest
             entity.RemoveBuffs<LockedChestInvincibleBuff>();
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var step = machine.GetSubState(entity);
-            var over = machine.RunSubStateTimer(entity);
             switch (step)
             {
                 case SUBSTATE_OPEN when over:
@@ -468,7 +458,7 @@ public partial class LockedChest
     }
 
     /// <summary>Has had enough.</summary>
-    public class TiredState() : EntityStateMachineState(STATE_TIRED, ANIMATION_STATE_IDLE)
+    public class TiredState() : TimedState(STATE_TIRED, ANIMATION_STATE_IDLE, STEP_TIME)
     {
         public const int SUBSTATE_STAND = 0;
         public const int SUBSTATE_SPOKE = 1;
@@ -479,15 +469,13 @@ public partial class LockedChest
         {
             base.OnEnter(machine, entity);
             entity.AddBuff<LockedChestInvincibleBuff>();
-            machine.GetSubStateTimer(entity).ResetTime(STEP_TIME);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_SPOKE)
+            if (step == SUBSTATE_SPOKE)
             {
                 ReallyDestroy(entity);
                 return;

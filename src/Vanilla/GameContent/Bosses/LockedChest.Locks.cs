@@ -16,12 +16,11 @@ public partial class LockedChest
 
         public LockState() : this(STATE_LOCK) { }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_LOCK)
+            if (step == SUBSTATE_LOCK)
             {
                 machine.StartState(entity, STATE_IDLE);
                 return;
@@ -140,12 +139,11 @@ public partial class LockedChest
             SetHasCamera(entity, false);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_SHAKE:
                     machine.StartSubState(entity, SUBSTATE_OPEN, STEP_TIME);

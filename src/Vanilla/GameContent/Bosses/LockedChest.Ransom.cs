@@ -162,11 +162,9 @@ public partial class LockedChest
             UpdateFlipX(entity);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_SHAKE when over:
                     machine.StartSubState(entity, SUBSTATE_OPEN, OPEN_TIME);
@@ -235,12 +233,11 @@ public partial class LockedChest
             UpdateFlipX(entity);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_SHAKE:
                     machine.StartSubState(entity, SUBSTATE_OPEN, SHORT_TIME);

@@ -29,11 +29,8 @@ public partial class LockedChest
         public override int GetAnimationState(int substate) => substate == SUBSTATE_SHAKE ? ANIMATION_STATE_IDLE : ANIMATION_STATE_JUMP;
         public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_END ? 1 : 0;
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var step = machine.GetSubState(entity);
-            var over = machine.RunSubStateTimer(entity);
             if (step == SUBSTATE_SHAKE)
             {
                 if (!over)
@@ -68,16 +65,7 @@ public partial class LockedChest
     public static void ChargeCrush(Entity chest)
     {
         const float DAMAGE = 300;
-        using var lease = ListPool<IEntityCollider>.Rent(out var crushBuffer);
-        crushDetector.DetectMultiple(chest, crushBuffer);
-        foreach (var collider in crushBuffer)
-            Crush(chest, collider, DAMAGE);
-    }
-
-    private static void Crush(Entity chest, IEntityCollider collider, float damage)
-    {
-        if (collider.TakeDamage(damage, crushEffects, chest).BodyResult is { Fatal: true } && collider.Entity.Type == EntityTypes.PLANT)
-            collider.Entity.PlaySound(VanillaSoundID.smash);
+        Crush(chest, crushDetector, crushEffects, DAMAGE);
     }
 
     /// <summary>Up out of sight, and down on a chosen victim.</summary>
@@ -101,11 +89,9 @@ public partial class LockedChest
             SetGravityMultiplier(entity, 1);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_SHAKE when over:
                     machine.StartSubState(entity, SUBSTATE_JUMP, STEP_TIME);
@@ -189,11 +175,9 @@ public partial class LockedChest
             RemoveSmashTarget(entity);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_SHAKE when over:
                     SetShake(entity, false);

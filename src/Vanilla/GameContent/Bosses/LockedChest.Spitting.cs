@@ -60,7 +60,7 @@ public partial class LockedChest
         return type;
     }
 
-    public class SpitTrashState() : EntityStateMachineState(STATE_SPIT_TRASH, ANIMATION_STATE_OPEN_CHEST)
+    public class SpitTrashState() : TimedState(STATE_SPIT_TRASH, ANIMATION_STATE_OPEN_CHEST, READY_TIME)
     {
         public const int SUBSTATE_READY = 0;
         public const int SUBSTATE_SPIT = 1;
@@ -71,16 +71,13 @@ public partial class LockedChest
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
             entity.PlaySound(VanillaSoundID.chestOpen);
             UpdateFlipX(entity);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            if (machine.GetSubState(entity) == SUBSTATE_READY)
+            if (step == SUBSTATE_READY)
             {
                 if (over)
                     machine.StartSubState(entity, SUBSTATE_SPIT, SPIT_TIME);
@@ -106,7 +103,7 @@ public partial class LockedChest
     }
 
     /// <summary>Brings up three blueprints.</summary>
-    public class CoughState() : EntityStateMachineState(STATE_COUGH, ANIMATION_STATE_IDLE)
+    public class CoughState() : TimedState(STATE_COUGH, ANIMATION_STATE_IDLE, INTERVAL)
     {
         public const int SUBSTATE_COUGH1 = 0;
         public const int SUBSTATE_COUGH2 = 1;
@@ -118,16 +115,13 @@ public partial class LockedChest
         {
             base.OnEnter(machine, entity);
             SetCoughType(entity, GetNextCoughType(entity));
-            machine.GetSubStateTimer(entity).ResetTime(INTERVAL);
             Cough(entity, true);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            var step = machine.GetSubState(entity);
             if (step == SUBSTATE_COUGH3)
             {
                 machine.StartState(entity, HasAnyEnemy(entity) ? STATE_SPECIAL_ATTACK : STATE_IDLE);
@@ -163,7 +157,7 @@ public partial class LockedChest
         protected override void OnHopped(EntityStateMachine machine, Entity entity) => machine.StartState(entity, STATE_RELEASE_SPECIAL_ATTACK);
     }
 
-    public class ReleaseSpecialAttackState() : EntityStateMachineState(STATE_RELEASE_SPECIAL_ATTACK, ANIMATION_STATE_OPEN_CHEST)
+    public class ReleaseSpecialAttackState() : TimedState(STATE_RELEASE_SPECIAL_ATTACK, ANIMATION_STATE_OPEN_CHEST, RELEASE_TIME)
     {
         public const int SUBSTATE_RELEASE = 0;
         public const int SUBSTATE_RELEASED = 1;
@@ -177,16 +171,14 @@ public partial class LockedChest
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(RELEASE_TIME);
             entity.PlaySound(VanillaSoundID.chestOpen);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_RELEASE:
                     Release(entity);
@@ -240,7 +232,7 @@ public partial class LockedChest
         }
     }
 
-    public class SpitZombieBlueprintState() : EntityStateMachineState(STATE_SPIT_ZOMBIE_BLUEPRINTS, ANIMATION_STATE_OPEN_CHEST)
+    public class SpitZombieBlueprintState() : TimedState(STATE_SPIT_ZOMBIE_BLUEPRINTS, ANIMATION_STATE_OPEN_CHEST, STEP_TIME)
     {
         public const int SUBSTATE_READY = 0;
         public const int SUBSTATE_SPIT = 1;
@@ -253,15 +245,12 @@ public partial class LockedChest
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(STEP_TIME);
             entity.PlaySound(VanillaSoundID.chestOpen);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_READY when over:
                     machine.StartSubState(entity, SUBSTATE_SPIT, STEP_TIME);

@@ -13,13 +13,12 @@ public partial class LockedChest : BossBehaviour
     private const float PHASE_STUN_SECONDS = 5;
     private const int SOULS = 20;
     private const float SOUL_SPEED = 10;
-    private const int LATE = 1000;
 
     private static readonly LockedChestStateMachine stateMachine = new();
 
     public LockedChest(string nsp, string name) : base(nsp, name)
     {
-        AddModifier(new BooleanModifier(EngineEntityProps.FLIP_X, PROP_FLIP_X, LATE));
+        AddModifier(new BooleanModifier(EngineEntityProps.FLIP_X, PROP_FLIP_X, Priorities.LATE));
         AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Multiply, PROP_GRAVITY_MULTIPLIER, 0));
         AddModifier(new Vector3Modifier(EngineEntityProps.DISPLAY_SCALE, NumberOperator.Multiply, PROP_SCALE_MULTIPLIER, 0));
         AddModifier(new Vector3Modifier(EngineEntityProps.SCALE, NumberOperator.Multiply, PROP_SCALE_MULTIPLIER, 0));

@@ -25,7 +25,7 @@ public partial class Nightmareaper
     }
 
     /// <summary>Up to three strikes out of the dark.</summary>
-    public class JabState() : EntityStateMachineState(STATE_JAB, ANIMATION_STATE_JAB)
+    public class JabState() : TimedState(STATE_JAB, ANIMATION_STATE_JAB, READY_TIME)
     {
         public const int SUBSTATE_READY_1 = 0;
         public const int SUBSTATE_JAB_1 = 1;
@@ -46,15 +46,12 @@ public partial class Nightmareaper
         {
             base.OnEnter(machine, entity);
             entity.TriggerAnimation("Jab");
-            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            var step = machine.GetSubState(entity);
             if (step is SUBSTATE_READY_1 or SUBSTATE_READY_2 or SUBSTATE_READY_3)
             {
                 if (entity.Target is { } target)
@@ -82,10 +79,7 @@ public partial class Nightmareaper
 
             using var lease = ListPool<IEntityCollider>.Rent(out var hit);
             boss.Level.OverlapBoxNonAlloc(center, jabSize, GetBladeTargets(boss), hit);
-            var fatal = false;
-            foreach (var collider in hit)
-                fatal |= collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), sliceEffects, boss).HasAnyFatal();
-            if (!fatal)
+            if (!CrushAny(boss, hit, sliceEffects))
                 return;
             boss.PlaySound(VanillaSoundID.smash);
             boss.Level.ShakeScreen(5, 0, 9);
@@ -104,7 +98,7 @@ public partial class Nightmareaper
     }
 
     /// <summary>A wheel of blades around the middle of the lake.</summary>
-    public class SpinState() : EntityStateMachineState(STATE_SPIN, ANIMATION_STATE_SPIN)
+    public class SpinState() : TimedState(STATE_SPIN, ANIMATION_STATE_SPIN, START_TIME)
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_LOOP = 1;
@@ -119,16 +113,13 @@ public partial class Nightmareaper
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(START_TIME);
             entity.SetAnimationBool("FlapWing", false);
             entity.PlaySound(VanillaSoundID.wheelOfDeathStart);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_START:
                     Brake(entity);

@@ -3,7 +3,7 @@ namespace Lumo.Vanilla.GameContent.Bosses;
 public partial class Nightmareaper
 {
     /// <summary>Out of patience: pulls the walls shut.</summary>
-    public class EnragedState() : EntityStateMachineState(STATE_ENRAGE, ANIMATION_STATE_ENRAGE)
+    public class EnragedState() : TimedState(STATE_ENRAGE, ANIMATION_STATE_ENRAGE, START_TIME)
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_EXTEND = 1;
@@ -18,7 +18,6 @@ public partial class Nightmareaper
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(START_TIME);
             entity.Velocity = Vector3.Zero;
             entity.PlaySound(VanillaSoundID.nightmareaperRage);
             entity.SetAnimationBool("FlapWing", false);
@@ -29,13 +28,11 @@ public partial class Nightmareaper
             CancelDarkness(entity.Level);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
             entity.Position = CENTER_POSITION + (entity.Position - CENTER_POSITION) * STAY;
-            var over = machine.RunSubStateTimer(entity);
             var progress = 1 - machine.GetSubStateTimer(entity).Frame / (float)STEP_TIME;
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_START when over:
                     entity.SetModelProperty("RageState", 1);

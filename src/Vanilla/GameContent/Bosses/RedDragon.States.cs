@@ -60,37 +60,16 @@ public partial class RedDragon
         }
     }
 
-    /// <summary>Goes step by step, each with its time.</summary>
-    public abstract class TimedState(int state, int animationState, float seconds) : EntityStateMachineState(state, animationState)
+    public abstract class DragonState(int state, int animationState, float seconds) : TimedState(state, animationState, Ticks.FromSeconds(seconds))
     {
         public override int GetAnimationSubstate(int substate) => substate;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetSeconds(seconds);
-        }
-
-        protected void RunStep(EntityStateMachine machine, Entity entity)
-        {
-            var over = machine.RunSubStateTimer(entity);
-            UpdateStep(machine, entity, machine.GetSubState(entity), over);
-        }
-
         protected static void NextStep(EntityStateMachine machine, Entity entity, int substate, float seconds) =>
             machine.StartSubState(entity, substate, Ticks.FromSeconds(seconds));
-
-        protected abstract void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over);
     }
 
-    public abstract class LivingState(int state, int animationState, float seconds) : TimedState(state, animationState, seconds)
+    public abstract class LivingState(int state, int animationState, float seconds) : DragonState(state, animationState, seconds)
     {
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            RunStep(machine, entity);
-        }
-
         public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
         {
             base.OnUpdateLogic(machine, entity);
@@ -98,14 +77,9 @@ public partial class RedDragon
         }
     }
 
-    /// <summary>Goes on even when the dragon cannot decide any more.</summary>
-    public abstract class DyingState(int state, int animationState, float seconds) : TimedState(state, animationState, seconds)
+    public abstract class DyingState(int state, int animationState, float seconds) : DragonState(state, animationState, seconds)
     {
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateLogic(machine, entity);
-            RunStep(machine, entity);
-        }
+        protected override bool RunsWithoutAI => true;
     }
 
     public class AppearState() : LivingState(STATE_APPEAR, ANIMATION_STATE_FLY, 2)

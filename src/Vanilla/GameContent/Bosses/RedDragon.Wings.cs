@@ -87,8 +87,8 @@ public partial class RedDragon
         }
     }
 
-    /// <summary>Over the whole lawn and back, breathing fire on one lane.</summary>
-    public class FlyState() : TimedState(STATE_FLY, ANIMATION_STATE_FLY, 4 / 3f)
+    /// <summary>Over the whole lawn and back, breathing fire on one lane. Death waits until it has landed.</summary>
+    public class FlyState() : DragonState(STATE_FLY, ANIMATION_STATE_FLY, 4 / 3f)
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_FLY = 1;
@@ -115,13 +115,6 @@ public partial class RedDragon
             SetFireInMouth(entity, false);
             SetRotation(entity, 0);
             SetGravityMultiplier(entity, 1);
-        }
-
-        // Death waits until it has landed.
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            RunStep(machine, entity);
         }
 
         protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)

@@ -76,17 +76,7 @@ public partial class RedDragon : BossBehaviour
     }
 
     /// <summary>On whatever is under it.</summary>
-    public static void LandCrush(Entity entity)
-    {
-        using var lease = ListPool<IEntityCollider>.Rent(out var landBuffer);
-        landDetector.DetectMultiple(entity, landBuffer);
-        foreach (var collider in landBuffer)
-        {
-            var output = collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), crushEffects, entity);
-            if (output.BodyResult is { Fatal: true } && collider.Entity.Type == EntityTypes.PLANT)
-                entity.PlaySound(VanillaSoundID.smash);
-        }
-    }
+    public static void LandCrush(Entity entity) => Crush(entity, landDetector, crushEffects, heardAt: entity);
 
     // Half a second or so from being there.
     private static Vector3 Damp(Vector3 current, Vector3 target) => Ticks.SmoothDamp(current, target, DAMPING);

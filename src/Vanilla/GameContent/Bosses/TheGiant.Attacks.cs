@@ -27,10 +27,7 @@ public partial class TheGiant
     {
         using var lease = ListPool<IEntityCollider>.Rent(out var smashDetectBuffer);
         (outer ? outerArmDamageDetector : innerArmDamageDetector).DetectMultiple(boss, smashDetectBuffer);
-        var fatal = false;
-        foreach (var collider in smashDetectBuffer)
-            fatal |= collider.TakeDamage(collider.Entity.GetTakenCrushDamage(), smashEffects, boss).HasAnyFatal();
-        if (fatal)
+        if (CrushAny(boss, smashDetectBuffer, smashEffects))
             boss.PlaySound(VanillaSoundID.smash);
         boss.Level.ShakeScreen(10, 0, 15);
         boss.PlaySound(VanillaSoundID.thump);

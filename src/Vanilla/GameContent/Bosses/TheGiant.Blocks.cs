@@ -131,7 +131,7 @@ public partial class TheGiant
     }
 
     /// <summary>Crosses the lawn as a wall two blocks thick.</summary>
-    public class DisassemblyState() : EntityStateMachineState(STATE_DISASSEMBLY, ANIMATION_STATE_DISASSEMBLY)
+    public class DisassemblyState() : TimedState(STATE_DISASSEMBLY, ANIMATION_STATE_DISASSEMBLY, CURL_TIME)
     {
         public const int SUBSTATE_CURL = 0;
         public const int SUBSTATE_TO_LEFT = 1;
@@ -145,18 +145,11 @@ public partial class TheGiant
 
         public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_RESTORE ? 1 : 0;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(CURL_TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_CURL:
                     FallApart(machine, entity);

@@ -16,7 +16,7 @@ public partial class TheGiant
     }
 
     /// <summary>Out of eight blocks it becomes something else at one end of the lawn, and itself again at the other.</summary>
-    public abstract class ShapeState(int state, int animationState, bool formsAtLeft) : EntityStateMachineState(state, animationState)
+    public abstract class ShapeState(int state, int animationState, bool formsAtLeft) : TimedState(state, animationState, CURL_TIME)
     {
         public const int SUBSTATE_CURL = 0;
         public const int SUBSTATE_FORM = 1;
@@ -37,17 +37,9 @@ public partial class TheGiant
             _ => 0,
         };
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(CURL_TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_CURL when over:
                     Curl(machine, entity);

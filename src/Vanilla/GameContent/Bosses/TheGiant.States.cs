@@ -55,28 +55,13 @@ public partial class TheGiant
     }
 
     /// <summary>A state that ends when the giant dies.</summary>
-    public abstract class LivingState(int state, int animationState, int time) : EntityStateMachineState(state, animationState)
+    public abstract class LivingState(int state, int animationState, int time) : TimedState(state, animationState, time)
     {
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(time);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            UpdateStep(machine, entity, machine.GetSubState(entity), over);
-        }
-
         public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
         {
             base.OnUpdateLogic(machine, entity);
             CheckDeath(entity);
         }
-
-        protected abstract void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over);
     }
 
     /// <summary>Arrives as a wall of blocks.</summary>
@@ -128,7 +113,7 @@ public partial class TheGiant
     }
 
     /// <summary>Not dead yet.</summary>
-    public class FaintState() : EntityStateMachineState(STATE_FAINT, ANIMATION_STATE_FAINT)
+    public class FaintState() : TimedState(STATE_FAINT, ANIMATION_STATE_FAINT, LONG_TIME)
     {
         public const int SUBSTATE_FAINT = 0;
         public const int SUBSTATE_HEAL = 1;
@@ -138,19 +123,13 @@ public partial class TheGiant
         private const int LONG_TIME = 90;
         private const int SHORT_TIME = 30;
 
+        protected override bool RunsWithoutAI => true;
+
         public override int GetAnimationSubstate(int substate) => Math.Max(substate - 1, 0);
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(LONG_TIME);
-        }
-
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateLogic(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_FAINT:
                     Collapse(machine, entity);

@@ -14,11 +14,11 @@ public partial class TheGiant : BossBehaviour
 
     private const float MIDDLE_X = 620;
     private const float DEEP_PITCH = 0.5f;
-    private const int LATE = 1000;
 
     private static readonly TheGiantStateMachine stateMachine = new();
 
-    public TheGiant(string nsp, string name) : base(nsp, name) => AddModifier(new BooleanModifier(EngineEntityProps.FLIP_X, PROP_FLIP_X, LATE));
+    public TheGiant(string nsp, string name) : base(nsp, name) =>
+        AddModifier(new BooleanModifier(EngineEntityProps.FLIP_X, PROP_FLIP_X, Priorities.LATE));
 
     public override void Init(Entity boss)
     {
@@ -86,16 +86,4 @@ public partial class TheGiant : BossBehaviour
     }
 
     private static bool AtLeft(Entity boss) => boss.Position.X < MIDDLE_X;
-}
-
-/// <summary>The more it has been beaten, the softer it takes the next blow.</summary>
-[AutoEntityBehaviourDefinition("boss_resistance_the_giant")]
-public class BossResistance_TheGiant(string nsp, string name) : BossResistance(nsp, name)
-{
-    public override void PreTakeDamage(DamageInput input, CallbackResult result)
-    {
-        if (TheGiant.GetMalleable(input.Entity) is >= 0 and var malleable)
-            input.Multiply(MathF.Max(1 - malleable / TheGiant.MAX_MALLEABLE_DAMAGE, 0));
-        base.PreTakeDamage(input, result);
-    }
 }

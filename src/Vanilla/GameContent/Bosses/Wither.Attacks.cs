@@ -6,7 +6,7 @@ public partial class Wither
     private const float ACCELERATION = 0.5f;
 
     /// <summary>Takes aim at a lane for three seconds. Whoever hurts it then, stops it.</summary>
-    public class ChargeState() : EntityStateMachineState(STATE_CHARGE, ANIMATION_STATE_CHARGE)
+    public class ChargeState() : TimedState(STATE_CHARGE, ANIMATION_STATE_CHARGE, MOVE_TIME)
     {
         public const int SUBSTATE_MOVE = 0;
         public const int SUBSTATE_CHARGING = 1;
@@ -21,15 +21,12 @@ public partial class Wither
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(MOVE_TIME);
             SetTargetLane(entity, FindChargeLane(entity) is >= 0 and var lane ? lane : entity.GetLane());
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_MOVE:
                     Approach(entity, 0, GetTargetLane(entity));
@@ -56,7 +53,7 @@ public partial class Wither
     }
 
     /// <summary>Snaps twice, darts forward, and comes back with its mouth full.</summary>
-    public class EatState() : EntityStateMachineState(STATE_EAT, ANIMATION_STATE_EAT)
+    public class EatState() : TimedState(STATE_EAT, ANIMATION_STATE_EAT, MOVE_TIME)
     {
         public const int SUBSTATE_MOVE = 0;
         public const int SUBSTATE_READY = 1;
@@ -73,15 +70,12 @@ public partial class Wither
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(MOVE_TIME);
             SetTargetLane(entity, FindEatLane(entity) is >= 0 and var lane ? lane : entity.GetLane());
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_MOVE:
                     Approach(entity, 0, GetTargetLane(entity));
@@ -185,7 +179,7 @@ public partial class Wither
         }
     }
 
-    public class SummonState() : EntityStateMachineState(STATE_SUMMON, ANIMATION_STATE_SUMMON)
+    public class SummonState() : TimedState(STATE_SUMMON, ANIMATION_STATE_SUMMON, MOVE_TIME)
     {
         public const int SUBSTATE_MOVE = 0;
         public const int SUBSTATE_ROAR = 1;
@@ -196,17 +190,9 @@ public partial class Wither
         private const float SUMMON_BLAST = 60;
         private const float CLOSING = 0.7f;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(MOVE_TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            switch (machine.GetSubState(entity))
+            switch (step)
             {
                 case SUBSTATE_MOVE:
                     Approach(entity, 0, entity.Level.GetMaxLaneCount() / 2);

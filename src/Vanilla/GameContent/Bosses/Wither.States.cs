@@ -42,7 +42,7 @@ public partial class Wither
         }
     }
 
-    public class AppearState() : EntityStateMachineState(STATE_APPEAR, ANIMATION_STATE_APPEAR)
+    public class AppearState() : TimedState(STATE_APPEAR, ANIMATION_STATE_APPEAR, TIME)
     {
         private const int TIME = 30;
 
@@ -50,7 +50,6 @@ public partial class Wither
         {
             base.OnEnter(machine, entity);
             SetShaking(entity, true);
-            machine.GetSubStateTimer(entity).ResetTime(TIME);
             SetHeadOpen(entity, 1);
         }
 
@@ -60,11 +59,10 @@ public partial class Wither
             SetShaking(entity, false);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
             SetHeadOpen(entity, 1);
-            if (machine.RunSubStateTimer(entity))
+            if (over)
                 machine.StartState(entity, STATE_IDLE);
         }
     }

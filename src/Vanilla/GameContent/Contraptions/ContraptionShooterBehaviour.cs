@@ -11,8 +11,13 @@ public abstract class ContraptionShooterBehaviour : AIEntityBehaviour
     public static readonly VanillaEntityPropertyMeta<FrameTimer> PROP_SHOOT_TIMER = new("ShootTimer");
 
     protected readonly Detector detector;
+    private readonly ShootingLoop loop;
 
-    protected ContraptionShooterBehaviour(string nsp, string name) : base(nsp, name) => detector = GetDetector();
+    protected ContraptionShooterBehaviour(string nsp, string name) : base(nsp, name)
+    {
+        detector = GetDetector();
+        loop = new ShootingLoop(detector, OnTickEnd, GetTimerTime);
+    }
 
     public override void Init(Entity entity)
     {
@@ -23,11 +28,8 @@ public abstract class ContraptionShooterBehaviour : AIEntityBehaviour
     protected override void UpdateAI(Entity entity)
     {
         base.UpdateAI(entity);
-        if (entity.IsEvoked() || GetShootTimer(entity) is not { } timer || !timer.RunToExpired(entity.GetAttackSpeed()))
-            return;
-        if (detector.Detect(entity) is not null)
-            OnTickEnd(entity);
-        timer.ResetTime(GetTimerTime(entity));
+        if (!entity.IsEvoked())
+            loop.Tick(entity, GetShootTimer(entity));
     }
 
     /// <summary>The time has come, and somebody is there.</summary>
@@ -40,7 +42,7 @@ public abstract class ContraptionShooterBehaviour : AIEntityBehaviour
     }
 
     protected virtual int GetTimerTime(Entity entity) =>
-        entity.Level.IsIZombie() ? ATTACK_INTERVAL_MAX : entity.RNG.Next(ATTACK_INTERVAL_MIN, ATTACK_INTERVAL_MAX + 1);
+        ShootingLoop.GetInterval(entity, ATTACK_INTERVAL_MIN, ATTACK_INTERVAL_MAX);
 
     protected virtual Detector GetDetector() => new DispenserDetector { ignoreHighEnemy = true };
 

@@ -11,19 +11,17 @@ public abstract class DispenserFamily : ContraptionBehaviour
     public static readonly VanillaEntityPropertyMeta<FrameTimer> PROP_SHOOT_TIMER = new("ShootTimer");
 
     protected readonly Detector detector;
+    private readonly ShootingLoop loop;
 
-    protected DispenserFamily(string nsp, string name) : base(nsp, name) => detector = GetDetector();
+    protected DispenserFamily(string nsp, string name) : base(nsp, name)
+    {
+        detector = GetDetector();
+        loop = new ShootingLoop(detector, OnShootTick, GetTimerTime);
+    }
 
     public void InitShootTimer(Entity entity) => SetShootTimer(entity, new FrameTimer(GetTimerTime(entity)));
 
-    public void ShootTick(Entity entity)
-    {
-        if (GetShootTimer(entity) is not { } timer || !timer.RunToExpired(entity.GetAttackSpeed()))
-            return;
-        if (detector.Detect(entity) is not null)
-            OnShootTick(entity);
-        timer.ResetTime(GetTimerTime(entity));
-    }
+    public void ShootTick(Entity entity) => loop.Tick(entity, GetShootTimer(entity));
 
     /// <summary>The time has come, and somebody is there.</summary>
     public virtual void OnShootTick(Entity entity) => Shoot(entity);
@@ -35,7 +33,7 @@ public abstract class DispenserFamily : ContraptionBehaviour
     }
 
     protected virtual int GetTimerTime(Entity entity) =>
-        entity.Level.IsIZombie() ? ATTACK_INTERVAL_MAX : entity.RNG.Next(ATTACK_INTERVAL_MIN, ATTACK_INTERVAL_MAX + 1);
+        ShootingLoop.GetInterval(entity, ATTACK_INTERVAL_MIN, ATTACK_INTERVAL_MAX);
 
     protected virtual Detector GetDetector() => new DispenserDetector { ignoreHighEnemy = true };
 

@@ -1,22 +1,9 @@
 namespace Lumo.Vanilla.GameContent.Contraptions;
 
 /// <summary>Dispensers that, evoked, throw thirty at once high into the air.</summary>
-public abstract class DropperFamily(string nsp, string name) : DispenserFamily(nsp, name)
+public abstract class DropperFamily(string nsp, string name) : SimpleDispenser(nsp, name)
 {
     private const int EVOCATION_SHOTS = 30;
-
-    public override void Init(Entity entity)
-    {
-        base.Init(entity);
-        InitShootTimer(entity);
-    }
-
-    protected override void UpdateAI(Entity entity)
-    {
-        base.UpdateAI(entity);
-        if (!entity.IsEvoked())
-            ShootTick(entity);
-    }
 
     protected override void OnEvoke(Entity entity)
     {

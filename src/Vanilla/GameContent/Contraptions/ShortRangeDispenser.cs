@@ -1,21 +1,8 @@
 namespace Lumo.Vanilla.GameContent.Contraptions;
 
 /// <summary>A dispenser whose shots end with its range.</summary>
-public abstract class ShortRangeDispenser(string nsp, string name) : DispenserFamily(nsp, name)
+public abstract class ShortRangeDispenser(string nsp, string name) : SimpleDispenser(nsp, name)
 {
-    public override void Init(Entity entity)
-    {
-        base.Init(entity);
-        InitShootTimer(entity);
-    }
-
-    protected override void UpdateAI(Entity entity)
-    {
-        base.UpdateAI(entity);
-        if (!entity.IsEvoked())
-            ShootTick(entity);
-    }
-
     public override Entity? Shoot(Entity entity)
     {
         var projectile = base.Shoot(entity);

@@ -14,7 +14,7 @@ public class DragonFireBreath : EntityBehaviourDefinition, IBeBlownBehaviour
     private const float FIRE_HEIGHT = 20;
 
     public DragonFireBreath(string nsp, string name) : base(nsp, name) =>
-        AddModifier(ColorModifier.Override(LogicEntityProps.LIGHT_COLOR, PROP_LIGHT_COLOR, -1000));
+        AddModifier(ColorModifier.Override(LogicEntityProps.LIGHT_COLOR, PROP_LIGHT_COLOR, Priorities.FIRST));
 
     public override void Init(Entity entity)
     {

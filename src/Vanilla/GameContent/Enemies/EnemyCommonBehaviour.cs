@@ -43,8 +43,7 @@ public class EnemyCommonBehaviour(string nsp, string name) : EntityBehaviourDefi
     public override void PostTakeDamage(DamageOutput result)
     {
         base.PostTakeDamage(result);
-        if (result.BodyResult is { Amount: > 0 } body && !body.HasEffect(VanillaDamageEffects.NO_DAMAGE_BLINK))
-            body.Entity.DamageBlink();
+        result.BlinkBody();
     }
 
     public override void PostDeath(Entity entity, DeathInfo deathInfo)

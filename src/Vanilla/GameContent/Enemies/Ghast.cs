@@ -58,8 +58,7 @@ public class Ghast(string nsp, string name) : AIEntityBehaviour(nsp, name)
         base.PostDeath(entity, deathInfo);
         if (deathInfo.Source?.DefinitionID != VanillaProjectileID.fireCharge || entity.Level.IsIZombie())
             return;
-        Global.Saves.Unlock(VanillaUnlockID.returnToSender);
-        Global.Saves.SaveToFile();
+        Global.Saves.UnlockAndSave(VanillaUnlockID.returnToSender);
     }
 
     protected virtual bool CanShoot(Entity enemy) =>

@@ -24,8 +24,7 @@ public class Ghost(string nsp, string name) : AIEntityBehaviour(nsp, name)
         base.PostDeath(entity, deathInfo);
         if (GhostBuff.IsEverIlluminated(entity) || deathInfo.HasEffect(VanillaDamageEffects.WHACK) || entity.Level.IsIZombie())
             return;
-        Global.Saves.Unlock(VanillaUnlockID.ghostBuster);
-        Global.Saves.SaveToFile();
+        Global.Saves.UnlockAndSave(VanillaUnlockID.ghostBuster);
     }
 
     private static void KeepGhostly(Entity entity)

@@ -61,6 +61,3 @@ public class MotherTerror(string nsp, string name) : AIEntityBehaviour(nsp, name
 
     public static int GetEggState(Entity entity) => HasEggs(entity) ? EGGS_LEFT : EGGS_GONE;
 }
-
-[AutoEntityBehaviourDefinition(VanillaEnemyNames.parasiteTerror)]
-public class ParasiteTerror(string nsp, string name) : AIEntityBehaviour(nsp, name);

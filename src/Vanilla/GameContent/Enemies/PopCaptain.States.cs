@@ -13,6 +13,8 @@ public partial class PopCaptain
             AddState(new SmashState(STATE_SMASH_UP, -1));
             AddState(new DeathState());
         }
+
+        public override float GetSpeed(Entity entity) => entity.GetAttackSpeed();
     }
 
     /// <summary>Only waits for something to do. The bites are the melee behaviour's.</summary>
@@ -34,7 +36,7 @@ public partial class PopCaptain
         }
     }
 
-    public class SmashState(int state, int rowOffset) : EntityStateMachineState(state)
+    public class SmashState(int state, int rowOffset) : TimedState(state, SAME_ANIMATION, Ticks.FromSeconds(SUBSTATE_START_SECONDS))
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_RESTORE = 1;
@@ -45,21 +47,17 @@ public partial class PopCaptain
         {
             base.OnEnter(machine, entity);
             entity.TriggerAnimation("SmashTrigger");
-            machine.GetSubStateTimer(entity).ResetSeconds(SUBSTATE_START_SECONDS);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateAI(machine, entity);
-            var timer = machine.GetSubStateTimer(entity);
-            if (!timer.RunToExpired(entity.GetAttackSpeed()))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) == SUBSTATE_START)
+            if (step == SUBSTATE_START)
             {
                 entity.PlaySound(VanillaSoundID.fling);
                 Smash(entity, rowOffset);
-                timer.ResetSeconds(SUBSTATE_RESTORE_SECONDS);
-                machine.StartSubState(entity, SUBSTATE_RESTORE);
+                machine.StartSubState(entity, SUBSTATE_RESTORE, Ticks.FromSeconds(SUBSTATE_RESTORE_SECONDS));
             }
             else
             {

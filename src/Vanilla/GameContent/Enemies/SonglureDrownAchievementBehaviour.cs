@@ -8,7 +8,6 @@ public class SonglureDrownAchievementBehaviour(string nsp, string name) : AIEnti
         base.PostDeath(entity, deathInfo);
         if (entity.HasBuff<BoatBuff>() || !deathInfo.HasEffect(VanillaDamageEffects.DROWN) || entity.Level.IsIZombie())
             return;
-        Global.Saves.Unlock(VanillaUnlockID.songlureDrown);
-        Global.Saves.SaveToFile();
+        Global.Saves.UnlockAndSave(VanillaUnlockID.songlureDrown);
     }
 }

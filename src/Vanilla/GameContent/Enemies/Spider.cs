@@ -91,9 +91,6 @@ public class Spider(string nsp, string name) : AIEntityBehaviour(nsp, name)
         spider.SetBehaviourField(PROP_CLIMB_TARGET_ID, target is null ? null : new EntityID(target));
 }
 
-[AutoEntityBehaviourDefinition(VanillaEnemyNames.caveSpider)]
-public class CaveSpider(string nsp, string name) : AIEntityBehaviour(nsp, name);
-
 [AutoEntityBehaviourDefinition("spider/state")]
 public class Spider_StateBehaviour(string nsp, string name) : EnemyStateBehaviour(nsp, name)
 {

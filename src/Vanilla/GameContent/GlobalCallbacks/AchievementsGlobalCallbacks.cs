@@ -21,12 +21,12 @@ public class AchievementsGlobalCallbacks : VanillaGlobalCallbacks
     {
         var enemy = param.entity;
         if (enemy.IsEntityOf(VanillaEnemyID.skeleton) && param.deathInfo.HasEffect(VanillaDamageEffects.FALL_DAMAGE) && !enemy.Level.IsIZombie())
-            Achieve(VanillaUnlockID.bonebreaker);
+            Global.Saves.UnlockAndSave(VanillaUnlockID.bonebreaker);
         if (enemy.IsFriendlyEntity())
             CheckMesmerisedMatchup(param, EntityTypes.PLANT, enemy.Level.IsHostileFaction);
     }
 
-    private void PostAnvilObsidianFirstAidCallback(EntityCallbackParams param, CallbackResult result) => Achieve(VanillaUnlockID.reforged);
+    private void PostAnvilObsidianFirstAidCallback(EntityCallbackParams param, CallbackResult result) => Global.Saves.UnlockAndSave(VanillaUnlockID.reforged);
 
     // Both sides have changed sides.
     private static void CheckMesmerisedMatchup(LevelCallbacks.EntityDeathParams param, int killerType, Func<int, bool> isKillerFaction)
@@ -34,14 +34,6 @@ public class AchievementsGlobalCallbacks : VanillaGlobalCallbacks
         var level = param.entity.Level;
         if (!level.IsIZombie() && param.deathInfo.Source.IsEntitySpawnedByEntity(
                 level, (reference, definition) => definition.Type == killerType && isKillerFaction(reference.Faction), true))
-            Achieve(VanillaUnlockID.mesmerisedMatchup);
-    }
-
-    private static void Achieve(NamespaceID achievement)
-    {
-        if (Global.Saves.IsUnlocked(achievement))
-            return;
-        Global.Saves.Unlock(achievement);
-        Global.Saves.SaveToFile();
+            Global.Saves.UnlockAndSave(VanillaUnlockID.mesmerisedMatchup);
     }
 }

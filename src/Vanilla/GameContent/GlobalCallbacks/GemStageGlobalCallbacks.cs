@@ -27,8 +27,7 @@ public class GemStageGlobalCallbacks : VanillaGlobalCallbacks
         var pickup = param.entity;
         if (pickup.GetMoneyValue() < 1 || !IsGemStage(pickup.Level) || Global.Saves.IsUnlocked(VanillaUnlockID.money))
             return;
-        Global.Saves.Unlock(VanillaUnlockID.money);
-        Global.Saves.SaveToFile();
+        Global.Saves.UnlockAndSave(VanillaUnlockID.money);
         pickup.Level.SetHintArrowPointToEntity(pickup);
         pickup.Level.SetProperty(FIRST_GEM, new EntityID(pickup));
         pickup.Level.ShowAdvice(CONTEXT_ADVICE_COLLECT_MONEY, ADVICE_COLLECT_MONEY_0, ADVICE_PRIORITY, -1);

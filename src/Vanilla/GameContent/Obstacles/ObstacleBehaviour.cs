@@ -6,8 +6,7 @@ public abstract class ObstacleBehaviour(string nsp, string name) : EntityBehavio
     public override void PostTakeDamage(DamageOutput result)
     {
         base.PostTakeDamage(result);
-        if (result.BodyResult is { Amount: > 0 } body && !body.HasEffect(VanillaDamageEffects.NO_DAMAGE_BLINK))
-            result.Entity.DamageBlink();
+        result.BlinkBody();
     }
 
     public override void PostDeath(Entity entity, DeathInfo deathInfo)

@@ -12,8 +12,7 @@ public class CollectBehaviour_Artifact(string nsp, string name) : CollectBehavio
         var level = pickup.Level;
         if (pickup.GetPickupContentID() is { } artifact && !Global.Saves.IsArtifactUnlocked(artifact))
         {
-            Global.Saves.Unlock(VanillaArtifactID.GetUnlockID(artifact));
-            Global.Saves.SaveToFile();
+            Global.Saves.UnlockAndSave(VanillaArtifactID.GetUnlockID(artifact));
             level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, VanillaStrings.ADVICE_FOUND_NEW_ARTIFACT, 0, ADVICE_TIME);
         }
 

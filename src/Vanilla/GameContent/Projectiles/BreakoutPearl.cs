@@ -7,11 +7,10 @@ public class BreakoutPearl : EntityBehaviourDefinition
     public const float MAX_X = 980;
     private const float LOST_X = 180;
     private const int TIMEOUT = 30;
-    private const int EARLY_PRIORITY = -1000;
 
     public BreakoutPearl(string nsp, string name) : base(nsp, name)
     {
-        AddTrigger(VanillaLevelCallbacks.PRE_PROJECTILE_HIT, PreProjectileHit, EARLY_PRIORITY);
+        AddTrigger(VanillaLevelCallbacks.PRE_PROJECTILE_HIT, PreProjectileHit, Priorities.FIRST);
         AddTrigger(VanillaLevelCallbacks.POST_PROJECTILE_HIT, PostProjectileHit);
     }
 

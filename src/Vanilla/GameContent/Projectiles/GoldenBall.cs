@@ -7,12 +7,11 @@ public class GoldenBall : EntityBehaviourDefinition
     public const int MAX_HIT_COUNT = 5;
     public static readonly VanillaEntityPropertyMeta<int> PROP_HIT_COUNT = new("HitCount");
 
-    private const int LATE_PRIORITY = 1000;
     private const int EMERALD_PERCENTAGE = 25;
     private const float SIDE = 0.8660254f;
 
     public GoldenBall(string nsp, string name) : base(nsp, name) =>
-        AddTrigger(VanillaLevelCallbacks.POST_PROJECTILE_HIT, PostProjectileHit, LATE_PRIORITY);
+        AddTrigger(VanillaLevelCallbacks.POST_PROJECTILE_HIT, PostProjectileHit, Priorities.LATE);
 
     private void PostProjectileHit(VanillaLevelCallbacks.PostProjectileHitParams param, CallbackResult result)
     {

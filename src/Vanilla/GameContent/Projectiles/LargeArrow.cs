@@ -6,6 +6,7 @@ public class LargeArrow : EntityBehaviourDefinition
 {
     private const float ACCELERATION = 0.3f;
     private const float SPIN_PER_SPEED = 15;
+    private const float DAMAGE_MULTIPLIER = 30;
 
     public LargeArrow(string nsp, string name) : base(nsp, name) => AddTrigger(VanillaLevelCallbacks.POST_PROJECTILE_HIT, PostProjectileHit);
 
@@ -17,6 +18,16 @@ public class LargeArrow : EntityBehaviourDefinition
         var turn = Rotation.AngleAxis(SPIN_PER_SPEED * entity.Velocity.Magnitude, axis).EulerAngles;
         var rotation = entity.RenderRotation + turn;
         entity.RenderRotation = new Vector3(rotation.X % 360, rotation.Y % 360, rotation.Z % 360);
+    }
+
+    /// <summary>In place of an ordinary shot: slow at first, and many times as strong.</summary>
+    public static void Shoot(Entity shooter, ShootParams shot)
+    {
+        shot.projectileID = VanillaProjectileID.largeArrow;
+        shot.velocity = shot.velocity.Normalized;
+        shot.damage = shooter.GetDamage() * DAMAGE_MULTIPLIER;
+        shot.soundID = VanillaSoundID.spellCard;
+        shooter.ShootProjectile(shot);
     }
 
     private void PostProjectileHit(VanillaLevelCallbacks.PostProjectileHitParams param, CallbackResult result)

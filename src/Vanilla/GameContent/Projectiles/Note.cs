@@ -21,8 +21,8 @@ public class Note : EntityBehaviourDefinition
         AddModifier(new Vector3Modifier(EngineEntityProps.DISPLAY_SCALE, NumberOperator.Multiply, PROP_DISPLAY_SCALE_MULTIPLIER, 0));
         AddModifier(new Vector3Modifier(LogicEntityProps.SHADOW_SCALE, NumberOperator.Multiply, PROP_DISPLAY_SCALE_MULTIPLIER, 0));
         AddModifier(new FloatModifier(VanillaEntityProps.DAMAGE, NumberOperator.Multiply, PROP_DAMAGE_GROWTH, 0));
-        AddTrigger(VanillaLevelCallbacks.PRE_PROJECTILE_HIT, PreProjectileHit, -1000);
-        AddTrigger(VanillaLevelCallbacks.POST_PROJECTILE_HIT, PostProjectileHit, 1000);
+        AddTrigger(VanillaLevelCallbacks.PRE_PROJECTILE_HIT, PreProjectileHit, Priorities.FIRST);
+        AddTrigger(VanillaLevelCallbacks.POST_PROJECTILE_HIT, PostProjectileHit, Priorities.LATE);
     }
 
     public override void Init(Entity entity)

@@ -7,10 +7,8 @@ public class ProjectileExplodeBehaviour : EntityBehaviourDefinition, IDeathEffec
     protected static readonly DamageEffectList explosionEffects = new(
         VanillaDamageEffects.EXPLOSION, VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN, VanillaDamageEffects.MUTE);
 
-    private const int HIT_PRIORITY = 1000;
-
     public ProjectileExplodeBehaviour(string nsp, string name) : base(nsp, name) =>
-        AddTrigger(VanillaLevelCallbacks.PRE_PROJECTILE_HIT, PreProjectileHit, HIT_PRIORITY);
+        AddTrigger(VanillaLevelCallbacks.PRE_PROJECTILE_HIT, PreProjectileHit, Priorities.LATE);
 
     public virtual void DeathEffects(Entity entity, DeathInfo deathInfo) => Explode(entity);
 

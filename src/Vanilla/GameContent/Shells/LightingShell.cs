@@ -4,12 +4,10 @@ namespace Lumo.Vanilla.GameContent.Shells;
 [AutoShellDefinition(VanillaShellNames.lightning)]
 public class LightingShell : VanillaShell
 {
-    private const int LATE = 1000;
-
     public LightingShell(string nsp, string name) : base(nsp, name, VanillaSoundID.energyShieldHit)
     {
-        AddTrigger(VanillaLevelCallbacks.PRE_BODY_TAKE_DAMAGE, PreBodyTakeDamage, LATE);
-        AddTrigger(VanillaLevelCallbacks.PRE_ARMOR_TAKE_DAMAGE, PreArmorTakeDamage, LATE);
+        AddTrigger(VanillaLevelCallbacks.PRE_BODY_TAKE_DAMAGE, PreBodyTakeDamage, Priorities.LATE);
+        AddTrigger(VanillaLevelCallbacks.PRE_ARMOR_TAKE_DAMAGE, PreArmorTakeDamage, Priorities.LATE);
     }
 
     private void PreBodyTakeDamage(VanillaLevelCallbacks.PreBodyTakeDamageParams param, CallbackResult result)

@@ -29,8 +29,7 @@ public class BreakoutStage : StageDefinition
     public override void OnStart(LevelEngine level)
     {
         base.OnStart(level);
-        level.SetSeedSlotCount(blueprints.Length);
-        level.FillSeedPacks(blueprints);
+        level.GiveBlueprints(blueprints);
         level.SetPickaxeActive(false);
         level.SetStarshardActive(false);
         level.SetTriggerActive(false);
@@ -60,6 +59,3 @@ public class BreakoutStage : StageDefinition
         return board;
     }
 }
-
-[AutoStageDefinition(VanillaStageNames.dream6)]
-public class Dream6Stage(string nsp, string name) : BreakoutStage(nsp, name);

@@ -19,8 +19,7 @@ public class DebugStage(string nsp, string name) : StageDefinition(nsp, name)
     {
         base.OnStart(level);
         level.SetEnergy(ENERGY);
-        level.SetSeedSlotCount(blueprints.Length);
-        level.FillSeedPacks(blueprints);
+        level.GiveBlueprints(blueprints);
         level.SetArtifactSlotCount(ARTIFACT_SLOTS);
         level.LevelProgressVisible = true;
         level.SetProgressBarToBoss(VanillaProgressBarID.lockedChest);

@@ -26,7 +26,6 @@ public abstract class GhostStage : StageDefinition
     public override void OnStart(LevelEngine level)
     {
         base.OnStart(level);
-        level.SetSeedSlotCount(blueprints.Length);
-        level.FillSeedPacks(blueprints);
+        level.GiveBlueprints(blueprints);
     }
 }

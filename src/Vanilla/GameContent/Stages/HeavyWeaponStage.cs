@@ -1,39 +1,8 @@
 namespace Lumo.Vanilla.GameContent.Stages;
 
-/// <summary>One gun on rails instead of a garden, and blueprints that make it better.</summary>
-public abstract class HeavyWeaponStageBase : StageDefinition
-{
-    protected HeavyWeaponStageBase(string nsp, string name) : base(nsp, name)
-    {
-        AddBehaviour(new WaveStageBehaviour(this));
-        AddBehaviour(new FinalWaveClearBehaviour(this));
-        AddBehaviour(new GemStageBehaviour(this));
-        AddBehaviour(new RedstoneDropStageBehaviour(this));
-        AddBehaviour(new HeavyWeaponStageBehaviour(this));
-        AddBehaviour(new SpeedUpStageBehaviour(this, 1.5f, 2));
-    }
-
-    public override void OnStart(LevelEngine level)
-    {
-        base.OnStart(level);
-        var blueprints = GetBlueprintsID();
-        level.SetSeedSlotCount(blueprints.Length);
-        level.FillSeedPacks(blueprints);
-    }
-
-    protected abstract NamespaceID[] GetBlueprintsID();
-}
-
 [AutoStageDefinition(VanillaStageNames.heavyWeapon)]
 public class HeavyWeaponStage(string nsp, string name) : HeavyWeaponStageBase(nsp, name)
 {
     protected override NamespaceID[] GetBlueprintsID() =>
         [VanillaBlueprintID.heavyWeaponFlashbang, VanillaBlueprintID.heavyWeaponRapid, VanillaBlueprintID.heavyWeaponSpread];
-}
-
-[AutoStageDefinition(VanillaStageNames.palace6)]
-public class Palace6Stage(string nsp, string name) : HeavyWeaponStageBase(nsp, name)
-{
-    protected override NamespaceID[] GetBlueprintsID() =>
-        [VanillaBlueprintID.heavyWeaponNuke, VanillaBlueprintID.heavyWeaponRapid, VanillaBlueprintID.heavyWeaponSpread];
 }

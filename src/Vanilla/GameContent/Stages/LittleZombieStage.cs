@@ -52,6 +52,3 @@ public class LittleZombieStage : StageDefinition
     public static int GetBigCounter(LevelEngine level) => level.GetProperty(FIELD_BIG_COUNTER);
     public static void SetBigCounter(LevelEngine level, int value) => level.SetProperty(FIELD_BIG_COUNTER, value);
 }
-
-[AutoStageDefinition(VanillaStageNames.castle6)]
-public class Castle6Stage(string nsp, string name) : LittleZombieStage(nsp, name);

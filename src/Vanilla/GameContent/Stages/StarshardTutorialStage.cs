@@ -3,23 +3,55 @@ namespace Lumo.Vanilla.GameContent.Stages;
 /// <summary>The second lesson: starshards, and where they come from.</summary>
 [AutoStageDefinition(VanillaStageNames.starshardTutorial)]
 public class StarshardTutorialStage(string nsp, string name)
-    : TutorialStageBase(nsp, name, VanillaStrings.CONTEXT_ADVICE_STARSHARD_TUTORIAL, tutorialStrings)
+    : TutorialStageBase(nsp, name, VanillaStrings.CONTEXT_ADVICE_STARSHARD_TUTORIAL, steps)
 {
     public static readonly NamespaceID ID = VanillaStageID.starshardTutorial;
     public static readonly VanillaLevelPropertyMeta<int> PROP_STATE = new("state");
     public static readonly VanillaLevelPropertyMeta<FrameTimer> PROP_TUTORIAL_TIMER = new("tutorialTimer");
 
-    public static readonly string[] tutorialStrings =
+    private const int LANE = 2;
+    private const int WELL_DONE = 2;
+
+    private static readonly TutorialStep[] steps =
     [
-        "点击星之碎片槽选中星之碎片！",
-        "点击发射器！",
-        "干得漂亮！",
-        "绿色的怪物会携带星之碎片！",
-        "点击收集星之碎片！",
-        "现在干掉铁盔僵尸！",
+        new("点击星之碎片槽选中星之碎片！")
+        {
+            Start = static level =>
+            {
+                level.SpawnEnemy(VanillaSpawnID.zombie, LANE);
+                level.SetHintArrowPointToStarshard();
+            },
+            Goal = static level => level.IsHoldingStarshard(),
+            Detour = static level => HasEvokedContraption(level) ? WELL_DONE : null,
+        },
+        new("点击发射器！")
+        {
+            Start = static level => level.HideHintArrow(),
+            Goal = HasEvokedContraption,
+        },
+        new("干得漂亮！")
+        {
+            Start = static level => level.HideHintArrow(),
+            Time = LONG_WAIT,
+        },
+        new("绿色的怪物会携带星之碎片！")
+        {
+            Start = static level => level.SpawnEnemy(VanillaSpawnID.zombie, LANE)?.AddBuff<StarshardCarrierBuff>(),
+            Goal = static level => level.EntityExists(VanillaPickupID.starshard),
+        },
+        new("点击收集星之碎片！")
+        {
+            Update = KeepStarshards,
+            Goal = static level => level.GetStarshardCount() >= 1,
+        },
+        new("现在干掉铁盔僵尸！")
+        {
+            Start = static level => level.SpawnEnemy(VanillaSpawnID.ironHelmettedZombie, LANE),
+            Goal = HasNoEnemyLeft,
+        },
     ];
 
-    private const int LANE = 2;
+    public static readonly string[] tutorialStrings = [.. steps.Select(static step => step.Advice)];
 
     public override void OnStart(LevelEngine level)
     {
@@ -34,68 +66,17 @@ public class StarshardTutorialStage(string nsp, string name)
         StartState(level, 0);
     }
 
-    protected override void OnStartState(LevelEngine level, int state)
-    {
-        switch (state)
-        {
-            case 0:
-                level.SpawnEnemy(VanillaSpawnID.zombie, LANE);
-                level.SetHintArrowPointToStarshard();
-                break;
-            case 1:
-                level.HideHintArrow();
-                break;
-            case 2:
-                level.HideHintArrow();
-                StartTimer(level, LONG_WAIT);
-                break;
-            case 3:
-                level.SpawnEnemy(VanillaSpawnID.zombie, LANE)?.AddBuff<StarshardCarrierBuff>();
-                break;
-            case 5:
-                level.SpawnEnemy(VanillaSpawnID.ironHelmettedZombie, LANE);
-                break;
-        }
-    }
-
-    public override void UpdateState(LevelEngine level)
-    {
-        switch (GetTutorialState(level))
-        {
-            case 0:
-                if (level.IsHoldingStarshard())
-                    StartState(level, 1);
-                else if (HasEvokedContraption(level))
-                    StartState(level, 2);
-                break;
-            case 1:
-                if (HasEvokedContraption(level))
-                    StartState(level, 2);
-                break;
-            case 2:
-                RunTimer(level);
-                break;
-            case 3:
-                if (level.EntityExists(VanillaPickupID.starshard))
-                    StartState(level, 4);
-                break;
-            case 4:
-                foreach (var starshard in level.FindEntities(VanillaPickupID.starshard))
-                    starshard.SetProperty(VanillaPickupProps.IMPORTANT, true);
-                if (level.GetStarshardCount() >= 1)
-                    StartState(level, 5);
-                break;
-            case 5:
-                if (HasNoEnemyLeft(level))
-                    End(level);
-                break;
-        }
-    }
-
     private static bool HasEvokedContraption(LevelEngine level) =>
         level.EntityExists(static entity => entity.Type == EntityTypes.PLANT && entity.IsEvoked());
 
-    private static void End(LevelEngine level)
+    // They wait until somebody comes for them.
+    private static void KeepStarshards(LevelEngine level)
+    {
+        foreach (var starshard in level.FindEntities(VanillaPickupID.starshard))
+            starshard.SetProperty(VanillaPickupProps.IMPORTANT, true);
+    }
+
+    protected override void End(LevelEngine level)
     {
         RemoveEffects(level, VanillaEffectID.smoke);
         BecomeStage(level, VanillaStageID.halloween2, ShowTools, VanillaTalkID.starshardTutorial, 1);
@@ -105,7 +86,7 @@ public class StarshardTutorialStage(string nsp, string name)
             level.SetBlueprintsActive(true);
             level.SetPickaxeActive(true);
             level.SetStarshardActive(true);
-            Unlock(VanillaUnlockID.starshard);
+            Global.Saves.UnlockAndSave(VanillaUnlockID.starshard);
         }
     }
 

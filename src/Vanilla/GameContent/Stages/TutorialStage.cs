@@ -2,33 +2,11 @@ namespace Lumo.Vanilla.GameContent.Stages;
 
 /// <summary>The first lesson: blueprints, redstone, furnaces, walls, mines and the pickaxe.</summary>
 [AutoStageDefinition(VanillaStageNames.tutorial)]
-public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, name, VanillaStrings.CONTEXT_ADVICE_TUTORIAL, tutorialStrings)
+public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, name, VanillaStrings.CONTEXT_ADVICE_TUTORIAL, steps)
 {
     public static readonly VanillaLevelPropertyMeta<int> PROP_STATE = new("state");
     public static readonly VanillaLevelPropertyMeta<FrameTimer> PROP_TUTORIAL_TIMER = new("tutorialTimer");
     public static readonly VanillaLevelPropertyMeta<RandomGenerator> PROP_TUTORIAL_RNG = new("tutorialRNG");
-
-    public static readonly string[] tutorialStrings =
-    [
-        "点击器械卡牌选中器械！",
-        "点击草坪放置器械！",
-        "干得漂亮！",
-        "点击红石收集能量！",
-        "收集足够的能量来放置器械！",
-        "用发射器干掉僵尸！",
-        "干得漂亮！",
-        "选择熔炉并放置！",
-        "熔炉能为你提供额外的红石！",
-        "熔炉越多，你放器械的速度就越快！",
-        "请至少放下三个熔炉！",
-        "用黑曜石来挡住僵尸的进攻！",
-        "干得漂亮！",
-        "地雷TNT在一段时间的填装后能炸飞敌人！",
-        "用地雷TNT炸死铁盔僵尸！",
-        "干得漂亮！",
-        "最后，镐子能够挖掉你所放下的器械！",
-        "试着挖掉所有器械！",
-    ];
 
     private const float START_ENERGY = 150;
     private const int SHORT_PICKUP_TIME = 30;
@@ -36,129 +14,122 @@ public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, nam
     private static readonly NamespaceID[] blueprints =
         [VanillaContraptionID.dispenser, VanillaContraptionID.furnace, VanillaContraptionID.obsidian, VanillaContraptionID.mineTNT];
 
-    public override void OnStart(LevelEngine level)
-    {
-        base.OnStart(level);
-        SetTutorialTimer(level, new FrameTimer(SHORT_WAIT));
-        SetTutorialRNG(level, level.CreateRNG());
-        level.SetEnergy(START_ENERGY);
-        level.SetSeedSlotCount(blueprints.Length);
-        level.FillSeedPacks(blueprints);
-        StartState(level, 0);
-    }
-
-    protected override void OnStartState(LevelEngine level, int state)
-    {
-        switch (state)
+    private static readonly TutorialStep[] steps =
+    [
+        new("点击器械卡牌选中器械！")
         {
-            case 0:
+            Start = static level =>
+            {
                 foreach (var id in blueprints[1..])
                     LockBlueprint(level, id);
                 level.AddBuff<TutorialPickaxeDisableBuff>();
                 level.SetNoEnergy(true);
                 level.GetSeedPack(VanillaContraptionID.dispenser)?.SetTwinkling(true);
                 PointToBlueprint(level, VanillaContraptionID.dispenser);
-                break;
-            case 1:
-                StopTwinkling(level, VanillaContraptionID.dispenser);
-                level.HideHintArrow();
-                break;
-            case 2:
-                level.SetNoEnergy(false);
-                break;
-            case 3:
+            },
+            Goal = static level => level.GetHeldSeedEntityID() == VanillaContraptionID.dispenser,
+        },
+        new("点击草坪放置器械！")
+        {
+            Start = static level => StopPointing(level, VanillaContraptionID.dispenser),
+            Goal = static level => level.EntityExists(VanillaContraptionID.dispenser),
+        },
+        new("干得漂亮！")
+        {
+            Start = static level => level.SetNoEnergy(false),
+            Goal = static level => level.EntityExists(VanillaPickupID.redstone),
+        },
+        new("点击红石收集能量！")
+        {
+            Start = static level =>
+            {
                 if (level.FindFirstEntity(VanillaPickupID.redstone) is { } redstone)
                     level.SetHintArrowPointToEntity(redstone);
-                break;
-            case 4:
-                level.HideHintArrow();
-                break;
-            case 5:
-                level.SpawnEnemy(VanillaSpawnID.zombie, GetLaneWithoutDispensers(level));
-                break;
-            case 6 or 8 or 9 or 15:
-                StartTimer(level, SHORT_WAIT);
-                break;
-            case 7:
-                Introduce(level, VanillaContraptionID.furnace);
-                break;
-            case 11:
+            },
+            Goal = static level => level.EntityExists(static entity => entity.IsEntityOf(VanillaPickupID.redstone) && entity.IsCollected()),
+        },
+        new("收集足够的能量来放置器械！")
+        {
+            Start = static level => level.HideHintArrow(),
+            Goal = static level => level.Energy >= 100,
+        },
+        new("用发射器干掉僵尸！")
+        {
+            Start = static level => level.SpawnEnemy(VanillaSpawnID.zombie, GetLaneWithoutDispensers(level)),
+            Goal = HasNoEnemyLeft,
+        },
+        new("干得漂亮！") { Time = SHORT_WAIT },
+        new("选择熔炉并放置！")
+        {
+            Start = static level => Introduce(level, VanillaContraptionID.furnace),
+            Update = static level => StopPointingOncePicked(level, VanillaContraptionID.furnace),
+            Goal = static level => level.EntityExists(VanillaContraptionID.furnace),
+        },
+        new("熔炉能为你提供额外的红石！") { Time = SHORT_WAIT },
+        new("熔炉越多，你放器械的速度就越快！") { Time = SHORT_WAIT },
+        new("请至少放下三个熔炉！")
+        {
+            Goal = static level => level.GetEntityCount(VanillaContraptionID.furnace) >= 3 && level.Energy >= 50,
+        },
+        new("用黑曜石来挡住僵尸的进攻！")
+        {
+            Start = static level =>
+            {
                 Introduce(level, VanillaContraptionID.obsidian);
                 SpawnWoundedHelmet(level);
-                break;
-            case 12:
-                StopTwinkling(level, VanillaContraptionID.obsidian);
-                StartTimer(level, SHORT_WAIT);
-                break;
-            case 13:
-                Introduce(level, VanillaContraptionID.mineTNT);
-                break;
-            case 14:
-                StopTwinkling(level, VanillaContraptionID.mineTNT);
-                level.HideHintArrow();
+            },
+            Update = static level => StopPointingOncePicked(level, VanillaContraptionID.obsidian),
+            Goal = HasNoEnemyLeft,
+        },
+        new("干得漂亮！")
+        {
+            Start = static level => StopTwinkling(level, VanillaContraptionID.obsidian),
+            Time = SHORT_WAIT,
+        },
+        new("地雷TNT在一段时间的填装后能炸飞敌人！")
+        {
+            Start = static level => Introduce(level, VanillaContraptionID.mineTNT),
+            Goal = static level => level.GetHeldSeedEntityID() == VanillaContraptionID.mineTNT,
+        },
+        new("用地雷TNT炸死铁盔僵尸！")
+        {
+            Start = static level =>
+            {
+                StopPointing(level, VanillaContraptionID.mineTNT);
                 level.SpawnEnemy(VanillaSpawnID.ironHelmettedZombie, GetLaneWithoutDispensers(level));
-                break;
-            case 16:
+            },
+            Goal = HasNoEnemyLeft,
+        },
+        new("干得漂亮！") { Time = SHORT_WAIT },
+        new("最后，镐子能够挖掉你所放下的器械！")
+        {
+            Start = static level =>
+            {
                 level.RemoveBuffs<TutorialPickaxeDisableBuff>();
                 level.SetNoEnergy(true);
                 level.SetHintArrowPointToPickaxe();
-                break;
-            case 17:
-                level.HideHintArrow();
-                break;
-        }
-    }
-
-    public override void UpdateState(LevelEngine level)
-    {
-        var state = GetTutorialState(level);
-        switch (state)
+            },
+            Update = ShortenPickups,
+            Goal = static level => level.IsHoldingPickaxe(),
+        },
+        new("试着挖掉所有器械！")
         {
-            case 0:
-                AdvanceWhen(level, level.GetHeldSeedEntityID() == VanillaContraptionID.dispenser);
-                break;
-            case 1:
-                AdvanceWhen(level, level.EntityExists(VanillaContraptionID.dispenser));
-                break;
-            case 2:
-                AdvanceWhen(level, level.EntityExists(VanillaPickupID.redstone));
-                break;
-            case 3:
-                AdvanceWhen(level, level.EntityExists(static entity => entity.IsEntityOf(VanillaPickupID.redstone) && entity.IsCollected()));
-                break;
-            case 4:
-                AdvanceWhen(level, level.Energy >= 100);
-                break;
-            case 5 or 14:
-                AdvanceWhen(level, HasNoEnemyLeft(level));
-                break;
-            case 6 or 8 or 9 or 12 or 15:
-                RunTimer(level);
-                break;
-            case 7:
-                StopPointingOncePicked(level, VanillaContraptionID.furnace);
-                AdvanceWhen(level, level.EntityExists(VanillaContraptionID.furnace));
-                break;
-            case 10:
-                AdvanceWhen(level, level.GetEntityCount(VanillaContraptionID.furnace) >= 3 && level.Energy >= 50);
-                break;
-            case 11:
-                StopPointingOncePicked(level, VanillaContraptionID.obsidian);
-                AdvanceWhen(level, HasNoEnemyLeft(level));
-                break;
-            case 13:
-                AdvanceWhen(level, level.GetHeldSeedEntityID() == VanillaContraptionID.mineTNT);
-                break;
-            case 16:
-                ShortenPickups(level);
-                AdvanceWhen(level, level.IsHoldingPickaxe());
-                break;
-            case 17:
-                ShortenPickups(level);
-                if (!level.EnumerateEntities(EntityTypes.PLANT).GetEnumerator().MoveNext())
-                    End(level);
-                break;
-        }
+            Start = static level => level.HideHintArrow(),
+            Update = ShortenPickups,
+            Goal = static level => !level.EnumerateEntities(EntityTypes.PLANT).GetEnumerator().MoveNext(),
+        },
+    ];
+
+    public static readonly string[] tutorialStrings = [.. steps.Select(static step => step.Advice)];
+
+    public override void OnStart(LevelEngine level)
+    {
+        base.OnStart(level);
+        SetTutorialTimer(level, new FrameTimer(SHORT_WAIT));
+        SetTutorialRNG(level, level.CreateRNG());
+        level.SetEnergy(START_ENERGY);
+        level.GiveBlueprints(blueprints);
+        StartState(level, 0);
     }
 
     /// <summary>A lane that a zombie can walk along without being shot.</summary>
@@ -173,12 +144,6 @@ public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, nam
         return rng is null ? lanes[0] : lanes.Random(rng);
     }
 
-    private void AdvanceWhen(LevelEngine level, bool reached)
-    {
-        if (reached)
-            StartState(level, GetTutorialState(level) + 1);
-    }
-
     private static void SpawnWoundedHelmet(LevelEngine level)
     {
         var lane = level.FindFirstEntity(VanillaContraptionID.dispenser)?.GetLane()
@@ -189,8 +154,12 @@ public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, nam
 
     private static void StopPointingOncePicked(LevelEngine level, NamespaceID id)
     {
-        if (level.GetHeldSeedEntityID() != id)
-            return;
+        if (level.GetHeldSeedEntityID() == id)
+            StopPointing(level, id);
+    }
+
+    private static void StopPointing(LevelEngine level, NamespaceID id)
+    {
         StopTwinkling(level, id);
         level.HideHintArrow();
     }
@@ -201,7 +170,7 @@ public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, nam
             pickup.Timeout = Math.Min(pickup.Timeout, SHORT_PICKUP_TIME);
     }
 
-    private static void End(LevelEngine level)
+    protected override void End(LevelEngine level)
     {
         RemoveEffects(level, VanillaEffectID.fragment);
         BecomeStage(level, VanillaStageID.prologue, StopAllTwinkling, VanillaTalkID.tutorial, 3);

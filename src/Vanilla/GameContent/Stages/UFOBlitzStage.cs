@@ -14,6 +14,3 @@ public class UFOBlitzStage : StageDefinition
         AddBehaviour(new ConveyorStageBehaviour(this));
     }
 }
-
-[AutoStageDefinition(VanillaStageNames.ship6)]
-public class Ship6Stage(string nsp, string name) : UFOBlitzStage(nsp, name);

@@ -4,11 +4,10 @@ namespace Lumo.Vanilla.GameContent.Artifacts.Chapter4;
 [AutoArtifactDefinition(VanillaArtifactNames.manipulativeTalismans)]
 public class ManipulativeTalismans : ArtifactDefinition
 {
-    private const int EARLY = -100;
     private const int CHANCE = 10;
 
     public ManipulativeTalismans(string nsp, string name) : base(nsp, name) =>
-        AddTrigger(VanillaLevelCallbacks.PRE_ENEMY_FAINT, PreEnemyFaintCallback, EARLY);
+        AddTrigger(VanillaLevelCallbacks.PRE_ENEMY_FAINT, PreEnemyFaintCallback, Priorities.EARLY);
 
     private void PreEnemyFaintCallback(EntityCallbackParams param, CallbackResult result)
     {

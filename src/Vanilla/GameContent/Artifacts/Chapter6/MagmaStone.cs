@@ -4,11 +4,10 @@ namespace Lumo.Vanilla.GameContent.Artifacts.Chapter6;
 [AutoArtifactDefinition(VanillaArtifactNames.magmaStone)]
 public class MagmaStone : GlowingArtifact
 {
-    private const int LATE = 2000;
     private const float BONUS = 0.5f;
 
     public MagmaStone(string nsp, string name) : base(nsp, name) =>
-        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamageCallback, LATE);
+        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamageCallback, Priorities.LAST);
 
     private void PreEntityTakeDamageCallback(VanillaLevelCallbacks.PreTakeDamageParams param, CallbackResult result)
     {

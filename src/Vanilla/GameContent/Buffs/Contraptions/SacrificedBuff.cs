@@ -8,11 +8,10 @@ public class SacrificedBuff : BuffDefinition
     public static readonly VanillaBuffPropertyMeta<Vector3> PROP_LIGHT_RANGE = new("LightRange");
 
     private const int TIME = 30;
-    private const int LATE = 1000;
 
     public SacrificedBuff(string nsp, string name) : base(nsp, name)
     {
-        AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Set, -0.5f, LATE));
+        AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Set, -0.5f, Priorities.LATE));
         AddModifier(new Vector3Modifier(LogicEntityProps.LIGHT_RANGE, NumberOperator.Multiply, PROP_LIGHT_RANGE, 0));
         AddModifier(new BooleanModifier(VanillaEntityProps.AI_FROZEN, true, 0));
     }

@@ -29,7 +29,7 @@ public class GhostBuff : BuffDefinition
             Condition = static visibility => visibility == HPBarVisibility.HIDDEN,
         });
         AddModifier(new FloatModifier(LogicEntityProps.SHADOW_ALPHA, NumberOperator.Multiply, PROP_SHADOW_ALPHA, 0));
-        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, TransfenserGlowingBuff.LATE);
+        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, Priorities.LAST);
     }
 
     public override void OnCreate(Buff buff)

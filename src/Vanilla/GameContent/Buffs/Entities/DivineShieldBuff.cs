@@ -4,13 +4,12 @@ namespace Lumo.Vanilla.GameContent.Buffs.Entities;
 [AutoBuffDefinition(VanillaBuffNames.Entity.divineShield)]
 public class DivineShieldBuff : BuffDefinition
 {
-    private const int EARLY = -100;
     private const float BREAK_EMIT_SPEED = 50;
 
     public DivineShieldBuff(string nsp, string name) : base(nsp, name)
     {
         AddModelInsertion(LogicModelHelper.ANCHOR_ROOT, VanillaModelKeys.divineShield, VanillaModelID.divineShield);
-        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, EARLY);
+        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, Priorities.EARLY);
         AddTrigger(LevelCallbacks.POST_ENTITY_DEATH, PostEntityDeath);
     }
 

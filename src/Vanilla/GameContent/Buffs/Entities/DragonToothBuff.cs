@@ -11,7 +11,7 @@ public class DragonToothBuff : BuffDefinition
     public DragonToothBuff(string nsp, string name) : base(nsp, name)
     {
         AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, modelKey, VanillaModelID.vulnerable);
-        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, TransfenserGlowingBuff.LATE);
+        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, Priorities.LAST);
     }
 
     private static void PreEntityTakeDamage(VanillaLevelCallbacks.PreTakeDamageParams param, CallbackResult result)

@@ -6,8 +6,6 @@ public class InWaterBuff : BuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<float> PROP_GRAVITY_ADDITION = new("GravityAddition");
 
-    internal const int GRAVITY_PRIORITY = 901;
-
     private const float FLOAT_THRESHOLD = 0.33333f;
     private const float GROUND_LIMIT_OFFSET = -100;
 
@@ -16,7 +14,7 @@ public class InWaterBuff : BuffDefinition
 
     public InWaterBuff(string nsp, string name) : base(nsp, name)
     {
-        AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.AddMultiple, PROP_GRAVITY_ADDITION, GRAVITY_PRIORITY));
+        AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.AddMultiple, PROP_GRAVITY_ADDITION, Priorities.BUOYANCY));
         AddModifier(new FloatModifier(EngineEntityProps.FRICTION, NumberOperator.Add, 0.15f, 0));
         AddModifier(new FloatModifier(EngineEntityProps.GROUND_LIMIT_OFFSET, NumberOperator.Add, GROUND_LIMIT_OFFSET, 0));
         AddModifier(new FloatModifier(VanillaEntityProps.BLOW_MASS_OFFSET, NumberOperator.Add, 1, 0));

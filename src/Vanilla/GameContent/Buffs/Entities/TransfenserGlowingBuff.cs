@@ -9,8 +9,6 @@ public class TransfenserGlowingBuff : BuffDefinition
 
     public static readonly VanillaBuffPropertyMeta<FrameTimer> PROP_TIMER = new("timer");
 
-    internal const int LATE = 2000;
-
     public TransfenserGlowingBuff(string nsp, string name) : base(nsp, name)
     {
         AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, VanillaModelKeys.glowingParticles, VanillaModelID.glowingParticles);
@@ -18,7 +16,7 @@ public class TransfenserGlowingBuff : BuffDefinition
         AddModifier(ColorModifier.Override(LogicEntityProps.LIGHT_COLOR, new Color(1, 235 / 255f, 4 / 255f), 0));
         AddModifier(new Vector3Modifier(LogicEntityProps.LIGHT_RANGE, NumberOperator.Set, Vector3.One * 256, 0));
         AddModifier(new ColorModifier(EngineEntityProps.COLOR_OFFSET, new Color(1, 1, 0, 0.2f), 0) { NoStack = true });
-        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, LATE);
+        AddTrigger(VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, PreEntityTakeDamage, Priorities.LAST);
     }
 
     public override void OnCreate(Buff buff)

@@ -7,7 +7,7 @@ public class ProjectileWaitBuff : BuffDefinition
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("Timeout");
 
     public ProjectileWaitBuff(string nsp, string name) : base(nsp, name) =>
-        AddModifier(new Vector3Modifier(EngineEntityProps.VELOCITY_DAMPEN, NumberOperator.Set, Vector3.One, ForcePadDragBuff.LATE));
+        AddModifier(new Vector3Modifier(EngineEntityProps.VELOCITY_DAMPEN, NumberOperator.Set, Vector3.One, Priorities.LATE));
 
     public override void PostUpdate(Buff buff)
     {

@@ -17,7 +17,6 @@ public class Furnace : ContraptionBehaviour
     private const int FIRST_PRODUCTION_MIN = 90;
     private const int FIRST_PRODUCTION_MAX = 375;
     private const int PRODUCTION_TIME = 720;
-    private const float GLOW_TIME = 30;
     private const int DEFAULT_ENERGY_VALUE = 25;
 
     public Furnace(string nsp, string name) : base(nsp, name)
@@ -77,11 +76,9 @@ public class Furnace : ContraptionBehaviour
     {
         if (GetProductionTimer(entity) is not { } timer)
             return;
-        timer.Run(entity.GetProduceSpeed());
-        if (entity.Level.IsNoEnergy())
-            timer.Frame = timer.MaxFrame;
-        UpdateGlow(entity, timer.Frame);
-        if (!timer.Expired)
+        var ready = EnergyProduction.Run(entity, timer);
+        entity.SetProperty(PROP_COLOR_OFFSET, EnergyProduction.GetGlow(entity.GetProperty(PROP_COLOR_OFFSET), timer));
+        if (!ready)
             return;
         if (entity.IsFriendlyEntity())
         {
@@ -90,20 +87,10 @@ public class Furnace : ContraptionBehaviour
         }
         else
         {
-            // Working for the other side, it burns what the player has.
-            var redstone = entity.Level.Content.GetEntityDefinition(VanillaPickupID.redstone);
-            entity.Level.AddEnergy(-(redstone?.GetEnergyValue() ?? DEFAULT_ENERGY_VALUE));
+            EnergyProduction.Burn(entity.Level, VanillaPickupID.redstone, DEFAULT_ENERGY_VALUE);
         }
 
         timer.ResetTime(PRODUCTION_TIME);
-    }
-
-    private static void UpdateGlow(Entity entity, int remaining)
-    {
-        var alpha = remaining < GLOW_TIME
-            ? 1 - Math.Clamp(remaining / GLOW_TIME, 0, 1)
-            : MathF.Max(0, entity.GetProperty(PROP_COLOR_OFFSET).A - 1 / GLOW_TIME);
-        entity.SetProperty(PROP_COLOR_OFFSET, new Color(1, 1, 1, alpha).Rounded);
     }
 
     private static void EvokedUpdate(Entity entity)

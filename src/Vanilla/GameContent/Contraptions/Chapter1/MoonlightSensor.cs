@@ -48,12 +48,7 @@ public class MoonlightSensor(string nsp, string name) : ContraptionBehaviour(nsp
 
     private static void ProductionUpdate(Entity entity)
     {
-        if (GetProductionTimer(entity) is not { } timer)
-            return;
-        timer.Run(entity.GetProduceSpeed());
-        if (entity.Level.IsNoEnergy())
-            timer.Frame = timer.MaxFrame;
-        if (!timer.Expired)
+        if (GetProductionTimer(entity) is not { } timer || !EnergyProduction.Run(entity, timer))
             return;
         entity.Level.AddEnergy(entity.IsFriendlyEntity() ? 1 : -1);
         timer.Reset();

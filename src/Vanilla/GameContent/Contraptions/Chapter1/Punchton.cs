@@ -96,10 +96,7 @@ public class Punchton(string nsp, string name) : ContraptionBehaviour(nsp, name)
             enemy.AddBuff<PunchtonAchievementBuff>();
             return;
         }
-        if (Global.Saves.IsUnlocked(VanillaUnlockID.doubleTrouble))
-            return;
-        Global.Saves.Unlock(VanillaUnlockID.doubleTrouble);
-        Global.Saves.SaveToFile();
+        Global.Saves.UnlockAndSave(VanillaUnlockID.doubleTrouble);
     }
 
     private void AttackUpdate(Entity entity, FrameTimer timer)

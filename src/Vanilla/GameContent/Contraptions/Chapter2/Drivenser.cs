@@ -15,7 +15,8 @@ public class Drivenser(string nsp, string name) : DispenserFamily(nsp, name)
 
     private const int BURST_TIME = 15;
     private const int EVOCATION_ARROWS = 5;
-    private const float EVOCATION_DAMAGE = 30;
+
+    private static readonly Burst burst = new(PROP_REPEAT_TIMER, PROP_REPEAT_COUNT);
 
     public override void Init(Entity entity)
     {
@@ -36,7 +37,8 @@ public class Drivenser(string nsp, string name) : DispenserFamily(nsp, name)
         else
         {
             ShootTick(entity);
-            BurstUpdate(entity);
+            if (burst.Tick(entity))
+                Shoot(entity);
         }
 
         SetBlockerBlend(entity, (GetBlockerBlend(entity) + GetUpgradeLevel(entity)) * 0.5f);
@@ -54,11 +56,7 @@ public class Drivenser(string nsp, string name) : DispenserFamily(nsp, name)
     public override void OnShootTick(Entity entity)
     {
         var shots = GetUpgradeLevel(entity) + 1;
-        SetRepeatCount(entity, shots);
-        if (GetRepeatTimer(entity) is not { } timer)
-            return;
-        timer.ResetTime(BURST_TIME / shots);
-        timer.Frame = 0;
+        burst.Start(entity, shots, BURST_TIME / shots);
     }
 
     protected override void OnEvoke(Entity entity)
@@ -68,26 +66,12 @@ public class Drivenser(string nsp, string name) : DispenserFamily(nsp, name)
         SetRepeatCount(entity, EVOCATION_ARROWS);
     }
 
-    private void BurstUpdate(Entity entity)
-    {
-        if (GetRepeatCount(entity) <= 0 || GetRepeatTimer(entity) is not { } timer || !timer.RunToExpired(entity.GetAttackSpeed()))
-            return;
-        Shoot(entity);
-        SetRepeatCount(entity, GetRepeatCount(entity) - 1);
-        timer.Reset();
-    }
-
     private void EvokedUpdate(Entity entity)
     {
         if (GetShootTimer(entity) is not { } timer || !timer.RunToExpired())
             return;
         entity.TriggerAnimation("Shoot");
-        var shot = entity.GetShootParams();
-        shot.projectileID = VanillaProjectileID.largeArrow;
-        shot.damage = entity.GetDamage() * EVOCATION_DAMAGE;
-        shot.soundID = VanillaSoundID.spellCard;
-        shot.velocity = shot.velocity.Normalized;
-        entity.ShootProjectile(shot);
+        LargeArrow.Shoot(entity, entity.GetShootParams());
 
         var remaining = GetRepeatCount(entity) - 1;
         SetRepeatCount(entity, remaining);

@@ -39,11 +39,8 @@ public partial class DesirePot
 
         if (missed > 0)
             ApplyFatigue(entity, missed);
-        if (pots > 1 && !Global.Saves.IsUnlocked(VanillaUnlockID.overdraw))
-        {
-            Global.Saves.Unlock(VanillaUnlockID.overdraw);
-            Global.Saves.SaveToFile();
-        }
+        if (pots > 1)
+            Global.Saves.UnlockAndSave(VanillaUnlockID.overdraw);
     }
 
     private static void SpawnPickup(Entity entity, SeedPack card, float speed)

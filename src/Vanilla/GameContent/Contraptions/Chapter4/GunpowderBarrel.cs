@@ -14,7 +14,6 @@ public class GunpowderBarrel : ContraptionBehaviour, IDeathEffectsBehaviour
     public static readonly VanillaEntityPropertyMeta<bool> PROP_FURIOUS = new("fury");
     public static readonly VanillaEntityPropertyMeta<Color> PROP_COLOR_OFFSET = new("color_offset");
 
-    private const float GLOW_TIME = 30;
     private const int DEFAULT_ENERGY_VALUE = 50;
     private const int FLASH_TIME = 15;
 
@@ -68,15 +67,9 @@ public class GunpowderBarrel : ContraptionBehaviour, IDeathEffectsBehaviour
 
     private static void ProductionUpdate(Entity entity, FrameTimer timer)
     {
-        timer.Run(entity.GetProduceSpeed());
-        if (entity.Level.IsNoEnergy())
-            timer.Frame = timer.MaxFrame;
-
-        var glow = entity.GetBehaviourField(ID, PROP_COLOR_OFFSET).A;
-        glow = timer.Frame >= GLOW_TIME ? MathF.Max(glow - 1 / GLOW_TIME, 0) : 1 - Math.Clamp(timer.Frame / GLOW_TIME, 0, 1);
-        entity.SetBehaviourField(ID, PROP_COLOR_OFFSET, new Color(1, 1, 1, glow).Rounded);
-
-        if (!timer.Expired)
+        var ready = EnergyProduction.Run(entity, timer);
+        entity.SetBehaviourField(ID, PROP_COLOR_OFFSET, EnergyProduction.GetGlow(entity.GetBehaviourField(ID, PROP_COLOR_OFFSET), timer));
+        if (!ready)
             return;
         Produce(entity, IsFurious(entity) ? VanillaPickupID.furiousGunpowder : VanillaPickupID.gunpowder);
         timer.ResetTime(PRODUCTION_TIME);
@@ -86,7 +79,7 @@ public class GunpowderBarrel : ContraptionBehaviour, IDeathEffectsBehaviour
     {
         if (!entity.IsFriendlyEntity())
         {
-            entity.Level.AddEnergy(-(entity.Level.Content.GetEntityDefinition(pickup)?.GetEnergyValue() ?? DEFAULT_ENERGY_VALUE));
+            EnergyProduction.Burn(entity.Level, pickup, DEFAULT_ENERGY_VALUE);
             return;
         }
         var param = entity.GetSpawnParams();

@@ -11,7 +11,8 @@ public class Repeatenser(string nsp, string name) : DispenserFamily(nsp, name)
 
     private const int FIRST_REPEAT_TIME = 15;
     private const int REPEAT_INTERVAL = 7;
-    private const float LARGE_ARROW_DAMAGE = 30;
+
+    private static readonly Burst burst = new(PROP_REPEAT_TIMER, PROP_REPEAT_COUNT);
 
     public override void Init(Entity entity)
     {
@@ -28,49 +29,23 @@ public class Repeatenser(string nsp, string name) : DispenserFamily(nsp, name)
         {
             if (entity.GetBehaviourField(PROP_EVOCATION_TIMER) is not { } timer || !RapidEvocation.Update(this, entity, timer))
                 return;
-            ShootLargeArrow(entity);
+            entity.TriggerAnimation("Shoot");
+            LargeArrow.Shoot(entity, entity.GetShootParams());
             RapidEvocation.End(entity);
             return;
         }
 
         ShootTick(entity);
-        RepeatTick(entity);
+        if (burst.Tick(entity))
+            Shoot(entity);
     }
 
     // The shots themselves come one after the other.
-    public override void OnShootTick(Entity entity)
-    {
-        entity.SetBehaviourField(PROP_REPEAT_COUNT, REPEAT_COUNT);
-        if (entity.GetBehaviourField(PROP_REPEAT_TIMER) is not { } timer)
-            return;
-        timer.ResetTime(REPEAT_INTERVAL);
-        timer.Frame = 0;
-    }
+    public override void OnShootTick(Entity entity) => burst.Start(entity, REPEAT_COUNT, REPEAT_INTERVAL);
 
     protected override void OnEvoke(Entity entity)
     {
         base.OnEvoke(entity);
         RapidEvocation.Start(entity, entity.GetBehaviourField(PROP_EVOCATION_TIMER));
-    }
-
-    private void RepeatTick(Entity entity)
-    {
-        var count = entity.GetBehaviourField(PROP_REPEAT_COUNT);
-        if (count < 1 || entity.GetBehaviourField(PROP_REPEAT_TIMER) is not { } timer || !timer.RunToExpired(entity.GetAttackSpeed()))
-            return;
-        Shoot(entity);
-        entity.SetBehaviourField(PROP_REPEAT_COUNT, count - 1);
-        timer.Reset();
-    }
-
-    private static void ShootLargeArrow(Entity entity)
-    {
-        entity.TriggerAnimation("Shoot");
-        var param = entity.GetShootParams();
-        param.velocity = param.velocity.Normalized;
-        param.projectileID = VanillaProjectileID.largeArrow;
-        param.damage = entity.GetDamage() * LARGE_ARROW_DAMAGE;
-        param.soundID = VanillaSoundID.spellCard;
-        entity.ShootProjectile(param);
     }
 }

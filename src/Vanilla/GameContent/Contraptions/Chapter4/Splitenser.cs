@@ -11,10 +11,10 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
     public static readonly VanillaEntityPropertyMeta<FrameTimer> PROP_REPEAT_TIMER = new("RepeatTimer");
     public static readonly VanillaEntityPropertyMeta<int> PROP_REPEAT_COUNT = new("RepeatCount");
 
-    private const int EVOCATION_TIME = 120;
     private const int EVOCATION_INTERVAL = 2;
     private const int BACK_SHOTS = 2;
-    private const float LARGE_ARROW_DAMAGE_MULTIPLIER = 30;
+
+    private static readonly Burst burst = new(PROP_REPEAT_TIMER, PROP_REPEAT_COUNT);
 
     private readonly Detector detectorBack = new DispenserDetector { ignoreHighEnemy = true, reversed = true };
 
@@ -22,7 +22,7 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
     {
         base.Init(entity);
         InitShootTimer(entity);
-        SetEvocationTimer(entity, new FrameTimer(EVOCATION_TIME));
+        SetEvocationTimer(entity, new FrameTimer(RapidEvocation.DURATION));
         SetRepeatTimer(entity, new FrameTimer(REPEAT_INTERVAL));
     }
 
@@ -38,8 +38,7 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
     protected override void OnEvoke(Entity entity)
     {
         base.OnEvoke(entity);
-        GetEvocationTimer(entity)?.Reset();
-        entity.SetEvoked(true);
+        RapidEvocation.Start(entity, GetEvocationTimer(entity));
     }
 
     private void SplitShootTick(Entity entity)
@@ -48,21 +47,13 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
         {
             if (detector.DetectExists(entity))
                 ShootFront(entity);
-            if (detectorBack.DetectExists(entity) && GetRepeatTimer(entity) is { } armed)
-            {
-                SetRepeatCount(entity, BACK_SHOTS);
-                armed.ResetTime(REPEAT_INTERVAL);
-                armed.Frame = 0;
-            }
+            if (detectorBack.DetectExists(entity))
+                burst.Start(entity, BACK_SHOTS, REPEAT_INTERVAL);
             timer.ResetTime(GetTimerTime(entity));
         }
 
-        var count = GetRepeatCount(entity);
-        if (count < 1 || !GetRepeatTimer(entity).RunToExpiredAndNotNull(entity.GetAttackSpeed()))
-            return;
-        ShootBack(entity);
-        SetRepeatCount(entity, count - 1);
-        GetRepeatTimer(entity)?.ResetTime(REPEAT_INTERVAL);
+        if (burst.Tick(entity))
+            ShootBack(entity);
     }
 
     private static void EvokedUpdate(Entity entity)
@@ -77,9 +68,9 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
         }
         if (!timer.Expired)
             return;
-        ShootLargeArrowBack(entity);
-        entity.SetEvoked(false);
-        GetShootTimer(entity)?.Reset();
+        entity.TriggerAnimation("ShootBack");
+        LargeArrow.Shoot(entity, GetBackShot(entity));
+        RapidEvocation.End(entity);
     }
 
     private static Entity? ShootFront(Entity entity)
@@ -92,17 +83,6 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
     {
         entity.TriggerAnimation("ShootBack");
         return entity.ShootProjectile(GetBackShot(entity));
-    }
-
-    private static void ShootLargeArrowBack(Entity entity)
-    {
-        entity.TriggerAnimation("ShootBack");
-        var param = GetBackShot(entity);
-        param.projectileID = VanillaProjectileID.largeArrow;
-        param.velocity = param.velocity.Normalized;
-        param.damage = entity.GetDamage() * LARGE_ARROW_DAMAGE_MULTIPLIER;
-        param.soundID = VanillaSoundID.spellCard;
-        entity.ShootProjectile(param);
     }
 
     private static ShootParams GetBackShot(Entity entity)

@@ -2,23 +2,10 @@ namespace Lumo.Vanilla.GameContent.Contraptions.Chapter4;
 
 /// <summary>Shoots into its own lane and both beside it.</summary>
 [AutoEntityBehaviourDefinition(VanillaContraptionNames.triplenser)]
-public class Triplenser(string nsp, string name) : DispenserFamily(nsp, name)
+public class Triplenser(string nsp, string name) : SimpleDispenser(nsp, name)
 {
     /// <summary>Shots that have no lane to go to are faster instead.</summary>
     public const float MAKE_UP_VELOCITY_MULTIPLIER_INCREAMENT = 0.2f;
-
-    public override void Init(Entity entity)
-    {
-        base.Init(entity);
-        InitShootTimer(entity);
-    }
-
-    protected override void UpdateAI(Entity entity)
-    {
-        base.UpdateAI(entity);
-        if (!entity.IsEvoked())
-            ShootTick(entity);
-    }
 
     protected override Detector GetDetector() => new DispenserDetector
     {

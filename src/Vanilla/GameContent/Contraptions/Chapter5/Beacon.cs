@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Contraptions.Chapter5;
 
 /// <summary>Five beams at once. Evoked, it calls meteors, and turns those that already fall.</summary>
 [AutoEntityBehaviourDefinition(VanillaContraptionNames.beacon)]
-public class Beacon(string nsp, string name) : ContraptionBehaviour(nsp, name)
+public class Beacon : ContraptionBehaviour
 {
     public const int ATTACK_INTERVAL_MIN = 40;
     public const int ATTACK_INTERVAL_MAX = 45;
@@ -25,7 +25,9 @@ public class Beacon(string nsp, string name) : ContraptionBehaviour(nsp, name)
 
     private const int EVOCATION_TIME = 60;
 
-    private readonly Detector detector = new BeaconDetector();
+    private readonly ShootingLoop loop;
+
+    public Beacon(string nsp, string name) : base(nsp, name) => loop = new ShootingLoop(new BeaconDetector(), OnShootTick, GetTimerTime);
 
     public override void Init(Entity entity)
     {
@@ -43,11 +45,7 @@ public class Beacon(string nsp, string name) : ContraptionBehaviour(nsp, name)
                 entity.SetEvoked(false);
             return;
         }
-        if (GetShootTimer(entity) is not { } timer || !timer.RunToExpired(entity.GetAttackSpeed()))
-            return;
-        if (detector.DetectExists(entity))
-            OnShootTick(entity);
-        timer.ResetTime(GetTimerTime(entity));
+        loop.Tick(entity, GetShootTimer(entity));
     }
 
     protected override void UpdateLogic(Entity entity)
@@ -91,7 +89,7 @@ public class Beacon(string nsp, string name) : ContraptionBehaviour(nsp, name)
     }
 
     protected virtual int GetTimerTime(Entity entity) =>
-        entity.Level.IsIZombie() ? ATTACK_INTERVAL_MAX : entity.RNG.Next(ATTACK_INTERVAL_MIN, ATTACK_INTERVAL_MAX + 1);
+        ShootingLoop.GetInterval(entity, ATTACK_INTERVAL_MIN, ATTACK_INTERVAL_MAX);
 
     public static FrameTimer? GetShootTimer(Entity entity) => entity.GetBehaviourField(ID, PROP_SHOOT_TIMER);
     public static void SetShootTimer(Entity entity, FrameTimer? timer) => entity.SetBehaviourField(ID, PROP_SHOOT_TIMER, timer);

@@ -12,13 +12,6 @@ public partial class BrickCannon
         }
 
         public override float GetSpeed(Entity entity) => entity.GetAttackSpeed();
-
-        /// <summary>Ends the step and starts the next, which lasts so long.</summary>
-        public void NextStep(Entity entity, int substate, float seconds)
-        {
-            StartSubState(entity, substate);
-            GetSubStateTimer(entity).ResetTime(Ticks.FromSeconds(seconds));
-        }
     }
 
     private class IdleState() : EntityStateMachineState(STATE_IDLE)
@@ -35,46 +28,40 @@ public partial class BrickCannon
         }
     }
 
-    private class ReloadState() : EntityStateMachineState(STATE_RELOAD)
+    private class ReloadState() : TimedState(STATE_RELOAD, SAME_ANIMATION, Ticks.FromSeconds(POP_TIME_SECONDS))
     {
         public const float POP_TIME_SECONDS = 1;
         public const float FINISH_TIME_SECONDS = 0.5f;
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_POP = 1;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity) =>
-            machine.GetSubStateTimer(entity).ResetTime(Ticks.FromSeconds(POP_TIME_SECONDS));
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            if (!machine.GetSubStateTimer(entity).RunToExpired(machine.GetSpeed(entity)))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) != SUBSTATE_START)
+            if (step != SUBSTATE_START)
             {
                 machine.StartState(entity, STATE_IDLE);
                 return;
             }
             entity.PlaySound(VanillaSoundID.gunReload, 0.75f);
             SetNoMissile(entity, false);
-            ((BrickCannonStateMachine)machine).NextStep(entity, SUBSTATE_POP, FINISH_TIME_SECONDS);
+            machine.StartSubState(entity, SUBSTATE_POP, Ticks.FromSeconds(FINISH_TIME_SECONDS));
         }
     }
 
-    private class LaunchState() : EntityStateMachineState(STATE_LAUNCH)
+    private class LaunchState() : TimedState(STATE_LAUNCH, SAME_ANIMATION, Ticks.FromSeconds(LAUNCH_TIME_SECONDS))
     {
         public const float LAUNCH_TIME_SECONDS = 1.3333334f;
         public const float FINISH_TIME_SECONDS = 1;
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_LAUNCHED = 1;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity) =>
-            machine.GetSubStateTimer(entity).ResetTime(Ticks.FromSeconds(LAUNCH_TIME_SECONDS));
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            if (!machine.GetSubStateTimer(entity).RunToExpired(machine.GetSpeed(entity)))
+            if (!over)
                 return;
-            if (machine.GetSubState(entity) != SUBSTATE_START)
+            if (step != SUBSTATE_START)
             {
                 machine.StartState(entity, STATE_IDLE);
                 return;
@@ -82,7 +69,7 @@ public partial class BrickCannon
             ShootMissile(entity);
             SetNoMissile(entity, true);
             SetDanger(entity, false);
-            ((BrickCannonStateMachine)machine).NextStep(entity, SUBSTATE_LAUNCHED, FINISH_TIME_SECONDS);
+            machine.StartSubState(entity, SUBSTATE_LAUNCHED, Ticks.FromSeconds(FINISH_TIME_SECONDS));
         }
 
         private static void ShootMissile(Entity entity)

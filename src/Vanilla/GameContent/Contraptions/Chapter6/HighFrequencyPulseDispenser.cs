@@ -17,7 +17,8 @@ public class HighFrequencyPulseDispenser(string nsp, string name) : DispenserFam
 
     private const int BURST_TIME = 15;
     private const int EVOCATION_INTERVAL = 15;
-    private const float LARGE_ARROW_DAMAGE_MULTIPLIER = 30;
+
+    private static readonly Burst burst = new(PROP_REPEAT_TIMER, PROP_REPEAT_COUNT);
 
     public override void Init(Entity entity)
     {
@@ -36,12 +37,8 @@ public class HighFrequencyPulseDispenser(string nsp, string name) : DispenserFam
             return;
         }
         ShootTick(entity);
-        var count = GetRepeatCount(entity);
-        if (count < 1 || !GetRepeatTimer(entity).RunToExpiredAndNotNull(entity.GetAttackSpeed()))
-            return;
-        Shoot(entity);
-        SetRepeatCount(entity, count - 1);
-        GetRepeatTimer(entity)?.Reset();
+        if (burst.Tick(entity))
+            Shoot(entity);
     }
 
     protected override void UpdateLogic(Entity entity)
@@ -54,11 +51,7 @@ public class HighFrequencyPulseDispenser(string nsp, string name) : DispenserFam
     public override void OnShootTick(Entity entity)
     {
         var count = IsUpgraded(entity) ? REPEAT_COUNT_UPGRADED : REPEAT_COUNT;
-        SetRepeatCount(entity, count);
-        if (GetRepeatTimer(entity) is not { } timer)
-            return;
-        timer.ResetTime(BURST_TIME / count);
-        timer.Frame = 0;
+        burst.Start(entity, count, BURST_TIME / count);
     }
 
     public override Entity? Shoot(Entity entity)
@@ -89,19 +82,13 @@ public class HighFrequencyPulseDispenser(string nsp, string name) : DispenserFam
         if (!timer.Expired)
             return;
         ShootLargeArrow(entity);
-        entity.SetEvoked(false);
-        GetShootTimer(entity)?.Reset();
+        RapidEvocation.End(entity);
     }
 
     public static void ShootLargeArrow(Entity entity)
     {
         entity.TriggerAnimation("Shoot");
-        var param = entity.GetShootParams();
-        param.velocity = param.velocity.Normalized;
-        param.projectileID = VanillaProjectileID.largeArrow;
-        param.damage = entity.GetDamage() * LARGE_ARROW_DAMAGE_MULTIPLIER;
-        param.soundID = VanillaSoundID.spellCard;
-        entity.ShootProjectile(param);
+        LargeArrow.Shoot(entity, entity.GetShootParams());
     }
 
     public static bool IsUpgraded(Entity entity) => entity.HasBuff(VanillaBuffID.Contraption.hfpdUpgraded);

@@ -12,7 +12,7 @@ public class SkywardBeacon(string nsp, string name) : AIEntityBehaviour(nsp, nam
     public static readonly VanillaEntityPropertyMeta<int> PROP_TARGET_COLUMN = new("target_column", -1);
     public static readonly VanillaEntityPropertyMeta<int> PROP_TARGET_LANE = new("target_lane", -1);
 
-    private readonly Detector detector = new SkywardBeaconDetector();
+    private readonly ShootingLoop loop = new(new SkywardBeaconDetector(), OnShootTick, static _ => Ticks.FromSeconds(ATTACK_INTERVAL_SECONDS));
 
     public override void Init(Entity entity)
     {
@@ -24,11 +24,7 @@ public class SkywardBeacon(string nsp, string name) : AIEntityBehaviour(nsp, nam
     protected override void UpdateAI(Entity entity)
     {
         base.UpdateAI(entity);
-        if (GetShootTimer(entity) is not { } timer || !timer.RunToExpired(entity.GetAttackSpeed()))
-            return;
-        if (detector.DetectExists(entity))
-            OnShootTick(entity);
-        timer.Reset();
+        loop.Tick(entity, GetShootTimer(entity));
     }
 
     protected override void UpdateLogic(Entity entity)

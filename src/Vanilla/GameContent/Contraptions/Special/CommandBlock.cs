@@ -126,10 +126,3 @@ public class CommandBlock : ContraptionBehaviour
     public static FrameTimer? GetStateTimer(Entity entity) => entity.GetBehaviourField(PROP_PRODUCTION_TIMER);
     public static void SetStateTimer(Entity entity, FrameTimer? value) => entity.SetBehaviourField(PROP_PRODUCTION_TIMER, value);
 }
-
-/// <summary>What becomes of a block told to become something that does not exist.</summary>
-[AutoEntityBehaviourDefinition(VanillaContraptionNames.errorBlock)]
-public class ErrorBlock(string nsp, string name) : ContraptionBehaviour(nsp, name)
-{
-    public override bool CanEvoke(Entity entity) => false;
-}

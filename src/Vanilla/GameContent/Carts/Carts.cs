@@ -1,7 +1,0 @@
-namespace Lumo.Vanilla.GameContent.Carts;
-
-[AutoEntityBehaviourDefinition(VanillaCartNames.minecart)]
-public class Minecart(string nsp, string name) : CartBehaviour(nsp, name);
-
-[AutoEntityBehaviourDefinition(VanillaCartNames.pumpkinCarriage)]
-public class PumpkinCarriage(string nsp, string name) : CartBehaviour(nsp, name);

@@ -1,0 +1,4 @@
+namespace Lumo.Vanilla.GameContent.Carts;
+
+[AutoEntityBehaviourDefinition(VanillaCartNames.minecart)]
+public class Minecart(string nsp, string name) : CartBehaviour(nsp, name);

@@ -1,0 +1,4 @@
+namespace Lumo.Vanilla.GameContent.Enemies;
+
+[AutoEntityBehaviourDefinition(VanillaEnemyNames.parasiteTerror)]
+public class ParasiteTerror(string nsp, string name) : AIEntityBehaviour(nsp, name);

@@ -1,0 +1,4 @@
+namespace Lumo.Vanilla.GameContent.Stages;
+
+[AutoStageDefinition(VanillaStageNames.puzzleQuillfen)]
+public class PuzzleQuillfenStage(string nsp, string name) : IZombiePuzzleStage(nsp, name, VanillaIZombieLayoutID.puzzleQuillfen);

@@ -1,0 +1,107 @@
+namespace Lumo.Vanilla.GameContent.Stages;
+
+/// <summary>A stage that teaches step by step, each with its advice, and then becomes a stage of the story.</summary>
+public abstract class TutorialStageBase(string nsp, string name, string adviceContext, TutorialStep[] steps) : StageDefinition(nsp, name)
+{
+    protected const int SHORT_WAIT = 90;
+    protected const int LONG_WAIT = 150;
+
+    private const int ADVICE_PRIORITY = 1000;
+    private const float TALK_DELAY = 2;
+
+    public override void OnUpdate(LevelEngine level)
+    {
+        base.OnUpdate(level);
+        UpdateState(level);
+        level.CheckGameOver();
+    }
+
+    public void StartState(LevelEngine level, int state)
+    {
+        var step = steps[state];
+        SetState(level, state);
+        level.ShowAdvice(string.Format(adviceContext, state), step.Advice, ADVICE_PRIORITY, -1);
+        step.Start?.Invoke(level);
+        if (step.Time > 0)
+            StartTimer(level, step.Time);
+    }
+
+    public void UpdateState(LevelEngine level)
+    {
+        if (steps.ElementAtOrDefault(GetState(level)) is not { } step)
+            return;
+        step.Update?.Invoke(level);
+        if (step.Time > 0)
+            RunTimer(level);
+        else if (step.Goal?.Invoke(level) == true)
+            GoOn(level);
+        else if (step.Detour?.Invoke(level) is { } other)
+            StartState(level, other);
+    }
+
+    /// <summary>A step that only waits is over.</summary>
+    public void OnTimerStop(LevelEngine level) => GoOn(level);
+
+    /// <summary>The lesson is over.</summary>
+    protected abstract void End(LevelEngine level);
+    protected abstract int GetState(LevelEngine level);
+    protected abstract void SetState(LevelEngine level, int value);
+    protected abstract FrameTimer? GetTimer(LevelEngine level);
+
+    public void StartTimer(LevelEngine level, int time) => GetTimer(level)?.ResetTime(time);
+
+    public void RunTimer(LevelEngine level)
+    {
+        if (GetTimer(level).RunToExpiredAndNotNull())
+            OnTimerStop(level);
+    }
+
+    private void GoOn(LevelEngine level)
+    {
+        var next = GetState(level) + 1;
+        if (next < steps.Length)
+            StartState(level, next);
+        else
+            End(level);
+    }
+
+    /// <summary>The story goes on in the same level.</summary>
+    protected static void BecomeStage(LevelEngine level, NamespaceID stageID, Action beforeTalk, NamespaceID talkID, int section)
+    {
+        level.StopLevel();
+        level.PlayMusic(VanillaMusicID.mainmenu);
+        level.HideAdvice();
+        level.SetEnergy(level.GetStartEnergy());
+        level.ResetAllRechargeProgress();
+        level.ClearSeedPacks();
+        level.SetNoEnergy(false);
+        level.ChangeStage(stageID);
+        beforeTalk();
+        level.SimpleStartTalk(talkID, section, TALK_DELAY, onEnd: level.BeginLevel);
+    }
+
+    protected static void LockBlueprint(LevelEngine level, NamespaceID id) => level.GetSeedPack(id)?.AddBuff<TutorialDisableBuff>();
+    protected static void UnlockBlueprint(LevelEngine level, NamespaceID id) => level.GetSeedPack(id)?.RemoveBuffs<TutorialDisableBuff>();
+    protected static void StopTwinkling(LevelEngine level, NamespaceID id) => level.GetSeedPack(id)?.SetTwinkling(false);
+
+    protected static void PointToBlueprint(LevelEngine level, NamespaceID id)
+    {
+        if (level.GetSeedPack(id) is { } pack)
+            level.SetHintArrowPointToBlueprint(pack.GetIndex());
+    }
+
+    protected static void Introduce(LevelEngine level, NamespaceID id)
+    {
+        UnlockBlueprint(level, id);
+        level.GetSeedPack(id)?.SetTwinkling(true);
+        PointToBlueprint(level, id);
+    }
+
+    protected static bool HasNoEnemyLeft(LevelEngine level) => !level.EnumerateEntities(EntityTypes.ENEMY).GetEnumerator().MoveNext();
+
+    protected static void RemoveEffects(LevelEngine level, NamespaceID id)
+    {
+        foreach (var effect in level.FindEntities(id))
+            effect.Remove();
+    }
+}

@@ -1,0 +1,121 @@
+using System.IO.Compression;
+using Lumo.Files;
+using Lumo.Platform.Graphics;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+using Lumo.Platform.Windows;
+using Lumo.Scenes;
+
+namespace Lumo.Application.Tests;
+
+/// <summary>What players bring into the game, and take out of it.</summary>
+[Collection(nameof(RunningGame))]
+public sealed class AddonTests(RunningGame game) : IDisposable
+{
+    private readonly LevelSession session = game.Session;
+    private readonly string folder = Directory.CreateTempSubdirectory("lumo").FullName;
+
+    private MainSceneController Scene => session.Main.Scene;
+
+    public void Dispose()
+    {
+        session.Do(Scene.HidePages);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void A_language_pack_has_a_logo_of_its_own()
+    {
+        session.Leave();
+        session.Do(Scene.DisplayTitlescreen);
+        session.Step();
+        var logo = Scene.titlescreen!.Object.Find("logo")!.Get<Image>()!;
+        var usual = logo.Sprite;
+
+        var languages = session.Main.LanguageManager;
+        var path = Path.Combine(folder, "mine.zip");
+        WritePack(path, languages.GetCurrentLanguage());
+        languages.ImportLanguagePack(path);
+        Await(languages.RefreshLanguagePackReferences);
+        var mine = languages.GetAllLanguagePackReferences().Single(pack => !pack.IsBuiltin);
+        var before = languages.GetEnabledLanguagePackList();
+        Await(() => languages.ReloadLanguagePacks([mine, .. before]));
+        Assert.Equal("lumo:title/logo", logo.Sprite?.Name);
+
+        Assert.True(languages.DeleteLanguagePack(mine));
+        Await(() => languages.ReloadLanguagePacks(before));
+        Assert.Same(usual, logo.Sprite);
+    }
+
+    [Theory]
+    [InlineData("other.zip", "已存到other.zip")]
+    [InlineData(null, null)]
+    [InlineData(typeof(UnauthorizedAccessException), "没有存")]
+    [InlineData(typeof(NotSupportedException), "没有存")]
+    [InlineData(typeof(DisplayException), "系统没有可以选择文件的窗口。")]
+    public void The_player_learns_where_a_file_went(object? answer, string? notice)
+    {
+        FileHelper.Picker = new Picker(answer);
+        Export(true);
+        Assert.Equal(notice, TakeNotice());
+    }
+
+    [Fact]
+    public void The_player_learns_that_there_was_nothing_to_export()
+    {
+        FileHelper.Picker = new Picker("other.zip");
+        Export(false);
+        Assert.Equal("没有存", TakeNotice());
+    }
+
+    private void Export(bool isThere)
+    {
+        session.Do(() => session.Main.CoroutineManager.ToCoroutine(Scene.ExportFile("mine", path =>
+        {
+            if (isThere)
+                File.WriteAllText(path, "1");
+            return isThere;
+        }, "已存到{0}", "没有存")));
+        session.Play(0.2f);
+    }
+
+    private string? TakeNotice()
+    {
+        if (!Scene.HasDialog())
+            return null;
+        var text = Scene.ui.dialog.desc!.Text;
+        session.Press(Platform.Input.KeyCode.Return);
+        return text;
+    }
+
+    private void Await(Func<Task> begin)
+    {
+        Task? task = null;
+        session.Do(() => task = begin());
+        session.PlayUntil(() => task!.IsCompleted);
+        task!.GetAwaiter().GetResult();
+    }
+
+    private static void WritePack(string path, string language)
+    {
+        using var archive = ZipFile.Open(path, ZipArchiveMode.Create);
+        Write("pack.json", """{"name":"Mine"}"""u8);
+        Write($"assets/lumo/{language}/sprite_manifest.json", """{"sprites":[{"name":"title/logo","texture":"logo.png"}]}"""u8);
+        Write($"assets/lumo/{language}/sprites/logo.png", new Picture(4, 4).EncodePng());
+
+        void Write(string name, ReadOnlySpan<byte> content)
+        {
+            using var entry = archive.CreateEntry(name).Open();
+            entry.Write(content);
+        }
+    }
+
+    private sealed class Picker(object? answer) : IFilePicker
+    {
+        public Task<string?> PickFile(string[] extensions) => ExportFile(string.Empty);
+
+        public Task<string?> ExportFile(string path) => answer is Type failure
+            ? Task.FromException<string?>((Exception)Activator.CreateInstance(failure, "No")!)
+            : Task.FromResult((string?)answer);
+    }
+}
