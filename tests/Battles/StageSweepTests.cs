@@ -6,6 +6,7 @@ public class StageSweepTests
     private const int MOST_TICKS = 30 * 60 * 6;
 
     public static IEnumerable<TheoryDataRow<string>> Battles => Names(static stage => stage.HasBehaviour<WaveStageBehaviour>());
+    public static IEnumerable<TheoryDataRow<string>> Belts => Names(static stage => stage.GetProperty(LogicStageProps.CONVEYOR_POOL) is { Length: > 0 });
     public static IEnumerable<TheoryDataRow<string>> Puzzles => Names(static stage => stage.GetStageType() is StageTypes.TYPE_PUZZLE or StageTypes.TYPE_PUZZLE_ENDLESS);
 
     [Theory]
@@ -41,6 +42,25 @@ public class StageSweepTests
         battle.RunUntil(() => battle.Level.CurrentWave == 1);
         battle.Run(5);
         Assert.True(battle.Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && entity.IsHostileEntity()));
+    }
+
+    /// <summary>A card that fits nowhere would stay on the belt for good.</summary>
+    [Theory]
+    [MemberData(nameof(Belts))]
+    public void Belt_brings_only_what_can_be_placed(string name)
+    {
+        var battle = NewBattle(name);
+        LawnGrid[] cells = [.. battle.Level.GetAllGrids().OfType<LawnGrid>()];
+        var cards = battle.Level.GetConveyorPool()!.Select(static entry => entry.ID).ToList();
+        // Some stand on others.
+        while (cards.Find(card => cells.Any(cell => cell.CanPlaceBlueprint(card, out _))) is { } card)
+        {
+            var cell = cells.First(cell => cell.CanPlaceBlueprint(card, out _));
+            battle.Spawn(card, cell.Column, cell.Lane);
+            cards.Remove(card);
+        }
+
+        Assert.Empty(cards);
     }
 
     /// <summary>The second track has the drums.</summary>
