@@ -8,8 +8,8 @@ public class ModifiableProperties
 {
     [ThreadStatic] private static Action<ModifiableProperties, IPropertyKey>? missing;
 
-    // Wherever that comes from: a tick reads far more than it changes.
-    private readonly PropertyReadings readings = new();
+    // Wherever that comes from: a tick reads far more than it changes. No object of its own, which would be one more step to every answer.
+    private PropertyReadings readings = new();
     // Answers of the definition, or defaults, for properties that the object does not hold.
     private readonly Dictionary<int, object?> fallbackCaches = [];
     private readonly List<ModifierSourceItem> modifierContainerBuffer = [];

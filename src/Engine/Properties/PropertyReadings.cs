@@ -4,7 +4,7 @@ namespace Lumo.Engine.Properties;
 /// What properties read as, by number. Nothing is asked for more often in a battle, so an answer lies where its number leads, or close
 /// behind, and not three steps away as in a dictionary.
 /// </summary>
-internal sealed class PropertyReadings
+internal struct PropertyReadings()
 {
     private const int FIRST_SIZE = 64;
     private const uint SPREAD = 2654435769;
@@ -13,7 +13,7 @@ internal sealed class PropertyReadings
     private Reading[] readings = new Reading[FIRST_SIZE];
     private int taken;
 
-    public bool TryGetValue(int number, out object? value)
+    public readonly bool TryGetValue(int number, out object? value)
     {
         ref var reading = ref Find(number);
         value = reading.Value;
@@ -30,7 +30,7 @@ internal sealed class PropertyReadings
         Find(number) = new Reading(number, true, value);
     }
 
-    public void Remove(int number) => Find(number).IsKnown = false;
+    public readonly void Remove(int number) => Find(number).IsKnown = false;
 
     public void Clear()
     {
@@ -39,7 +39,7 @@ internal sealed class PropertyReadings
     }
 
     /// <summary>The place that the number has, or would take.</summary>
-    private ref Reading Find(int number)
+    private readonly ref Reading Find(int number)
     {
         var places = readings;
         for (var place = (int)((uint)number * SPREAD >> 16); ; place++)

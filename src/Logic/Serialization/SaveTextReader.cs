@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using System.Text;
 using MongoDB.Bson;
 using MongoDB.Bson.IO;
@@ -127,9 +128,9 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
             throw new InvalidOperationException($"A saved document is read as if it were at a {expected}, but it is at a {State}.");
     }
 
-    private Scalar ReadScalar(BsonType type)
+    private Scalar ReadScalar(BsonType type, [CallerMemberName] string method = "")
     {
-        VerifyBsonType("Read" + type, type);
+        VerifyBsonType(method, type);
         FinishValue();
         return scalar;
     }
