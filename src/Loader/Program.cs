@@ -64,7 +64,12 @@ try
     else
         first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
-    loop.FrameBegins += (_, seconds) => memory.Update(window.Place, seconds);
+    loop.FrameBegins += (_, seconds) =>
+    {
+        // Put aside, it is nowhere.
+        if (!window.IsHidden)
+            memory.Update(window.Place, seconds);
+    };
     if (options.Steps.Count > 0)
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);
@@ -78,9 +83,9 @@ try
 
     async Task<ArtLibrary> LoadPictures(Task begin)
     {
-        var scale = window.Size.Y / Sharpener.SceneHeight;
+        var scale = Sharpener.ScaleFor(window.Size.Y);
         await begin;
-        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.FirstScale);
+        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
     }
 }
 catch (Exception e) when (e is DisplayException or GraphicsException or IOException or UnauthorizedAccessException)

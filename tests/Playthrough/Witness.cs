@@ -9,7 +9,8 @@ public sealed class Witness
     private int losses;
     private int lastLosses;
     private int crowd;
-    private int fightTicks;
+    private long? fightStart;
+    private long fightEnd;
     private float distance;
     private NamespaceID? winner;
 
@@ -26,7 +27,7 @@ public sealed class Witness
     /// <summary>To be called after each tick.</summary>
     public void Look()
     {
-        var (enemies, fights) = (0, false);
+        var enemies = 0;
         foreach (var entity in level.EnumerateEntities())
         {
             if (entity.Type == EntityTypes.CART && entity.IsCartTriggered())
@@ -36,15 +37,14 @@ public sealed class Witness
             enemies++;
             if (entity.Type == EntityTypes.BOSS && !entity.DontCountBossHP())
             {
-                fights = true;
+                fightEnd = level.GetLevelTime();
+                fightStart ??= fightEnd;
                 bosses[entity.GetDefinitionID()] = bosses.GetValueOrDefault(entity.GetDefinitionID()) + 1;
             }
             if (IsLastWave)
                 distance = MathF.Min(distance, (entity.Position.X - level.GetGridLeftX()) / level.GetGridWidth());
         }
         crowd = Math.Max(crowd, enemies);
-        if (fights)
-            fightTicks++;
     }
 
     public Outcome Tell(bool won, bool lost) => new(won, lost)
@@ -56,7 +56,7 @@ public sealed class Witness
         LastLosses = lastLosses,
         LastDistance = MathF.Max(0, distance),
         Crowd = crowd,
-        FightSeconds = fightTicks / (float)level.TPS,
+        FightSeconds = (fightEnd - (fightStart ?? fightEnd)) / (float)level.TPS,
         Bosses = [.. bosses.Select(boss => (boss.Key, boss.Value / (float)level.TPS))],
         Winner = won ? null : winner ?? level.FindFirstEntity(static entity => IsEnemy(entity))?.GetDefinitionID(),
     };
