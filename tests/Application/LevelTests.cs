@@ -181,6 +181,7 @@ public class LevelTests(RunningGame game)
         Assert.True(Controller.IsGamePaused());
 
         session.Press(KeyCode.Escape);
+        Assert.False(session.Main.Scene.keybinding.Object.IsActive);
         Assert.True(Controller.IsGamePaused());
         session.Press(KeyCode.Space);
         Assert.False(Controller.IsGamePaused());

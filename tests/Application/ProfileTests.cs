@@ -101,6 +101,14 @@ public sealed class ProfileTests : IDisposable
         session.Click(rows[0]!.button.Object);
         session.Press(KeyCode.Q);
         Assert.Equal(Color.White, rows[1]!.keyText.Color);
+
+        // One that the game does not know, and a button at the side of the mouse.
+        foreach (var press in new Action[] { () => session.Press(KeyCode.None), () => session.Click(session.Main.InputManager.MousePosition, 3) })
+        {
+            session.Click(rows[0]!.button.Object);
+            press();
+            Assert.Equal("Q", rows[0]!.keyText.Text);
+        }
         session.Click(Scene.keybinding.ui.backButton.Object);
         Assert.False(Scene.keybinding.Object.IsActive);
     }

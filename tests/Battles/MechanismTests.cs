@@ -55,6 +55,13 @@ public class MechanismTests
             return () => wall.Health < wall.GetMaxHealth() && !battle.Level.EntityExists(VanillaEffectID.dragonFireBreath)
                 && battle.Level.EntityExists(VanillaEffectID.gridFire);
         },
+        ["spawners fire once for two huge waves in a row"] = static battle =>
+        {
+            battle.Spawn(VanillaObstacleID.monsterSpawner, 6, 2);
+            for (var wave = 0; wave < 2; wave++)
+                battle.Level.Triggers.RunCallback(LevelCallbacks.POST_HUGE_WAVE_EVENT, new LevelCallbackParams(battle.Level));
+            return () => battle.Level.GetEntityCount(static entity => entity.IsEntityOf(VanillaEnemyID.zombie)) == 1;
+        },
         ["a starshard that nobody catches is gone"] = static battle =>
         {
             var shard = battle.Spawn(VanillaPickupID.starshard, 4, 2);

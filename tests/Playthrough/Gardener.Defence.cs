@@ -18,10 +18,14 @@ public sealed partial class Gardener
             return null;
         var best = Level.GetEntities()
             .Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index
-                && GetPower(entity.GetDefinitionID(), LooksUp(lane)) > 0 && entity.CanEvoke())
+                && GetPower(entity.GetDefinitionID(), LooksUp(lane)) > 0 && entity.CanEvoke() && HasPrey(entity))
             .MaxBy(entity => GetPower(entity.GetDefinitionID(), LooksUp(lane)));
         return best is null ? null : Move.Evoke(best);
     }
+
+    // A starshard is too good for an empty lane, or for somebody behind.
+    private bool HasPrey(Entity shooter) => Level.EntityExists(enemy =>
+        IsEnemy(enemy) && enemy.GetLane() == shooter.GetLane() && enemy.Position.X > shooter.Position.X && enemy.GetColumn() < Level.GetMaxColumnCount());
 
     private Move? SetOff(Lane[] lanes)
     {
@@ -64,7 +68,8 @@ public sealed partial class Gardener
     {
         if (lane.Ghosts > 0 && Light(lane) is { } lamp)
             return lamp;
-        if (GetLessons(lane).Select(kind => hand.Plant(kind, lane.Index, LAST_SMALL_COLUMN, FIRST_SHOOTER_COLUMN)).FirstOrDefault(static move => move is not null) is { } lesson)
+        if (GetLessons(lane).Select(kind => hand.Plant(kind, lane.Index, LAST_SMALL_COLUMN, FIRST_SHOOTER_COLUMN)).FirstOrDefault(static move => move is not null)
+            is { } lesson)
             return lesson;
         var last = Math.Min((lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN) + lane.Holes, lane.FrontColumn - NEAR);
         foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(LooksUp(lane)) : [])
@@ -80,6 +85,7 @@ public sealed partial class Gardener
         return lane.FrontColumn > AT_THE_DOOR ? PlantWall(lane, lane.FrontColumn - 1, 1) ?? MakeRoom(lane) : null;
     }
 
+    /// <summary>What this lane still lacks of it.</summary>
     private IEnumerable<NamespaceID> GetLessons(Lane lane) =>
         lessons.Where(kind => !Level.EntityExists(entity => entity.IsEntityOf(kind) && !entity.IsDead && entity.GetLane() == lane.Index));
 
@@ -89,7 +95,8 @@ public sealed partial class Gardener
         if (lane.Shooters > 0 || !HasPlenty)
             return null;
         return GetShooters(LooksUp(lane)).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
-            ?? (Level.CanUsePickaxe() && Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer ? Move.Dig(producer) : null);
+            ?? (Level.CanUsePickaxe() && Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer
+                ? Move.Dig(producer) : null);
     }
 
     // In the dark, shots go through a ghost.

@@ -18,7 +18,7 @@ public sealed partial class Gardener(StageGame game)
     // Whoever has that much need not save.
     private const float PLENTY = 150;
     // For what a boss breaks.
-    private const float RESERVE = 1500;
+    private const float RESERVE = 3000;
     private const int LAMP_COLUMN = 4;
     // How much less than another a contraption can do before it has to go.
     private const float WEAK = 0.6f;
@@ -110,8 +110,9 @@ public sealed partial class Gardener(StageGame game)
     }
 
     // When the lawn is full and there is energy to spare.
-    private Move? Improve(Lane[] lanes) => !HasPlenty || (Level.IsBossRevenge() && Level.Energy < RESERVE) ? null : lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power)
-        .Select(Replace).FirstOrDefault(static move => move is not null);
+    private Move? Improve(Lane[] lanes) => !HasPlenty || (Level.IsBossRevenge() && Level.Energy < RESERVE)
+        ? null
+        : lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power).Select(Replace).FirstOrDefault(static move => move is not null);
 
     // The weak make room for the strong, and where nobody shoots, whatever is in the way does.
     private Move? Replace(Lane lane)
@@ -124,7 +125,8 @@ public sealed partial class Gardener(StageGame game)
         var most = lesson is null ? GetUse(strong) * WEAK : float.MaxValue;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
                 && entity.GetLane() == lane.Index && entity.GetColumn() >= FIRST_SHOOTER_COLUMN && entity.GetColumn() <= LAST_SMALL_COLUMN + lane.Holes
-                && !lessons.Contains(entity.GetDefinitionID()) && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
+                && !lessons.Contains(entity.GetDefinitionID())
+                && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
             .MinBy(entity => GetUse(entity.GetDefinitionID()));
         if (weak is null)
             return null;

@@ -19,6 +19,9 @@ public sealed record Outcome(bool Won, bool Lost)
     /// <summary>Who came into the house, or who still stood there when nobody had won after a long time.</summary>
     public NamespaceID? Winner { get; init; }
 
+    /// <summary>From the first boss's arrival to the last one's end, and whatever is played between them.</summary>
+    public float FightSeconds { get; init; }
+
     /// <summary>How long each boss stood, in the order in which they came.</summary>
     public IReadOnlyList<(NamespaceID Boss, float Seconds)> Bosses { get; init; } = [];
 

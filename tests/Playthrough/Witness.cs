@@ -9,6 +9,8 @@ public sealed class Witness
     private int losses;
     private int lastLosses;
     private int crowd;
+    private long? fightStart;
+    private long fightEnd;
     private float distance;
     private NamespaceID? winner;
 
@@ -34,7 +36,11 @@ public sealed class Witness
                 continue;
             enemies++;
             if (entity.Type == EntityTypes.BOSS && !entity.DontCountBossHP())
+            {
+                fightEnd = level.GetLevelTime();
+                fightStart ??= fightEnd;
                 bosses[entity.GetDefinitionID()] = bosses.GetValueOrDefault(entity.GetDefinitionID()) + 1;
+            }
             if (IsLastWave)
                 distance = MathF.Min(distance, (entity.Position.X - level.GetGridLeftX()) / level.GetGridWidth());
         }
@@ -50,6 +56,7 @@ public sealed class Witness
         LastLosses = lastLosses,
         LastDistance = MathF.Max(0, distance),
         Crowd = crowd,
+        FightSeconds = (fightEnd - (fightStart ?? fightEnd)) / (float)level.TPS,
         Bosses = [.. bosses.Select(boss => (boss.Key, boss.Value / (float)level.TPS))],
         Winner = won ? null : winner ?? level.FindFirstEntity(static entity => IsEnemy(entity))?.GetDefinitionID(),
     };

@@ -17,8 +17,8 @@ internal sealed class CodeUse
     /// <summary>The properties that something reads.</summary>
     public HashSet<FieldInfo> Read { get; } = [];
 
-    /// <summary>What anything tells a figure.</summary>
-    public HashSet<string> Told { get; } = [];
+    /// <summary>What anything tells a figure, and a class that does.</summary>
+    public Dictionary<string, Type> Told { get; } = [];
 
     /// <summary>The identifiers that something is done with, and where they stand.</summary>
     public HashSet<FieldInfo> Named { get; } = [];
@@ -34,7 +34,7 @@ internal sealed class CodeUse
     {
         called.Add(target);
         if (FigureTalk.Read(target.Name, given) is { } told)
-            Told.Add(told);
+            Told.TryAdd(told, caller.DeclaringType!);
         Wanted.UnionWith(target is ConstructorInfo ? [target.DeclaringType!] : target.IsGenericMethod ? target.GetGenericArguments() : []);
         foreach (var field in given.OfType<FieldInfo>().Where(static field => typeof(IPropertyKey).IsAssignableFrom(field.FieldType)))
         {

@@ -47,8 +47,8 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         // Buffs and whoever else has no figure of its own.
         var known = Directory.EnumerateFiles($"{folder}/templates", "*.xml", SearchOption.AllDirectories)
             .SelectMany(file => ears.OfTemplate(Path.ChangeExtension(Path.GetRelativePath($"{folder}/templates", file), null))).ToHashSet();
-        foreach (var name in code.Told.Where(name => !known.Contains(name)))
-            yield return new MissingContent("unheard", name[2..], Message: "rules tell it to figures, and none listens");
+        foreach (var (name, teller) in code.Told.Where(told => !known.Contains(told.Key)))
+            yield return new MissingContent("unheard", name[2..], teller.Name, Message: "rules tell it to figures, and none listens");
     }
 
     /// <summary>Behaviours that read what another behaviour keeps, on an entity that lacks the other one.</summary>

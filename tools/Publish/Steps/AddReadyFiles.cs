@@ -28,9 +28,9 @@ internal sealed class AddReadyFiles(Publication game) : IBuilderStep
     private void Draw(string folder)
     {
         var drawings = new ArtSource($"{CONTENT}/art");
-        foreach (var height in game.IsQuick ? new[] { 720 } : [720, 1080, 1440])
+        foreach (var scale in game.IsQuick ? Sharpener.Scales.Take(1) : Sharpener.Scales)
         {
-            using var pictures = ArtLibrary.Load(drawings, height / Sharpener.SceneHeight, folder, grid: Sharpener.FirstScale);
+            using var pictures = ArtLibrary.Load(drawings, scale, folder, grid: Sharpener.Scales[0]);
             pictures.PrepareAsync().Wait();
         }
     }

@@ -14,7 +14,7 @@ public class MonsterSpawner : ObstacleBehaviour
         [new(0, 0), new(0, 1), new(0, -1), new(1, 0), new(-1, 0), new(1, 1), new(1, -1), new(-1, -1), new(-1, 1)];
 
     public MonsterSpawner(string nsp, string name) : base(nsp, name) =>
-        AddTrigger(LevelCallbacks.POST_HUGE_WAVE_EVENT, static (param, _) => param.level.AddBuff<DelayedSpawnerTriggerBuff>());
+        AddTrigger(LevelCallbacks.POST_HUGE_WAVE_EVENT, PostHugeWaveEventCallback);
 
     public override void Init(Entity entity)
     {
@@ -40,6 +40,13 @@ public class MonsterSpawner : ObstacleBehaviour
     {
         if (TrySpawn(entity) is { } spawned)
             entity.Spawn(VanillaEffectID.emberParticles, spawned.GetCenter());
+    }
+
+    // All of them fire together, and once.
+    private static void PostHugeWaveEventCallback(LevelCallbackParams param, CallbackResult result)
+    {
+        if (!param.level.HasBuff<DelayedSpawnerTriggerBuff>())
+            param.level.AddBuff<DelayedSpawnerTriggerBuff>();
     }
 
     private static Entity? TrySpawn(Entity entity)
