@@ -40,7 +40,7 @@ public class SweepTests
         // Daziz only faints.
         var names = FullGame.All<EntityDefinition>().Where(static definition => definition.Type is >= EntityTypes.PLANT and <= EntityTypes.BOSS)
             .Select(static definition => definition.GetID()).Where(static id => id != VanillaBossID.daziz);
-        Assert.Empty(names.Where(static id =>
+        Assert.DoesNotContain(names, static id =>
         {
             var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
             var entity = battle.Spawn(id, 6, 2);
@@ -48,7 +48,7 @@ public class SweepTests
             entity.Die();
             battle.RunSeconds(30);
             return entity is { IsDead: true, Removed: false };
-        }));
+        });
     }
 
     [Theory]
