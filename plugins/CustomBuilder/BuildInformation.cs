@@ -9,8 +9,8 @@ public sealed class BuildInformation
 
     private static BuildInformation? instance;
 
-    public string Version { get; private set; } = string.Empty;
-    public string BuildDate { get; private set; } = string.Empty;
+    public string Version { get; set; } = string.Empty;
+    public string BuildDate { get; set; } = string.Empty;
 
     public static BuildInformation Instance => instance ??= Load(AppContext.BaseDirectory);
 

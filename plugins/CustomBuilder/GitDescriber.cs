@@ -10,6 +10,7 @@ public sealed class GitDescriber
     private const string TAGS = "refs/tags/";
 
     private readonly GitObjects objects;
+    private readonly string shared;
 
     /// <param name="gitDir">The repository's own folder, mostly ".git".</param>
     public GitDescriber(string gitDir)
@@ -17,7 +18,10 @@ public sealed class GitDescriber
         if (!Directory.Exists(gitDir))
             throw new FileNotFoundException($"There is no repository at {gitDir}.", gitDir);
         GitDir = gitDir;
-        objects = new GitObjects(gitDir);
+        // Work trees have a head of their own, and share all else.
+        var link = Path.Combine(gitDir, "commondir");
+        shared = File.Exists(link) ? Path.Combine(gitDir, File.ReadAllText(link).Trim()) : gitDir;
+        objects = new GitObjects(shared);
     }
 
     public string GitDir { get; }
@@ -69,9 +73,11 @@ public sealed class GitDescriber
 
     public bool ObjectExists(string hash) => objects.Exists(hash);
     public byte[] ReadObjectFile(string hash) => objects.Read(hash);
-    public bool FileExists(string path) => File.Exists(Path.Combine(GitDir, path));
-    public string ReadTextFile(string path) => File.ReadAllText(Path.Combine(GitDir, path));
-    public string[] ReadTextLines(string path) => File.ReadAllLines(Path.Combine(GitDir, path));
+    public bool FileExists(string path) => File.Exists(PathOf(path));
+    public string ReadTextFile(string path) => File.ReadAllText(PathOf(path));
+    public string[] ReadTextLines(string path) => File.ReadAllLines(PathOf(path));
+
+    private string PathOf(string path) => Path.Combine(File.Exists(Path.Combine(GitDir, path)) ? GitDir : shared, path);
 
     private Dictionary<string, string> GetTagsByCommit()
     {
@@ -85,7 +91,7 @@ public sealed class GitDescriber
     {
         foreach (var (name, hash) in ReadPackedRefs().Where(reference => reference.Name.StartsWith(TAGS, StringComparison.Ordinal)))
             yield return new GitTag(name[TAGS.Length..], hash);
-        var folder = Path.Combine(GitDir, TAGS);
+        var folder = Path.Combine(shared, TAGS);
         foreach (var path in Directory.Exists(folder) ? Directory.GetFiles(folder).Order(StringComparer.Ordinal) : Enumerable.Empty<string>())
             yield return new GitTag(Path.GetFileName(path), File.ReadAllText(path).Trim());
     }

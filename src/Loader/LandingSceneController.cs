@@ -19,6 +19,7 @@ internal sealed class LandingSceneController(
     private const string LANDING = "scenes/landing";
     private const string MAIN = "scenes/main";
     private const string MENU_MUSIC = "musics/mainmenu";
+    private const int LOADING_RATE = 10;
 
     /// <summary>What kept the game from its main scene.</summary>
     public Exception? Failure { get; private set; }
@@ -44,6 +45,8 @@ internal sealed class LandingSceneController(
         try
         {
             await Object.Get<LoadingBar>()!.Seen;
+            // So would many frames of a bar.
+            program.Loop?.FrameRateLimit = LOADING_RATE;
             var start = Stopwatch.GetTimestamp();
             var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
             // It is heard first, and nothing takes longer to work out.

@@ -4,6 +4,7 @@ using Lumo.Files;
 using Lumo.Loader;
 using Lumo.Managers;
 using Lumo.Platform.Art;
+using Lumo.Platform.Fonts;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
@@ -28,6 +29,8 @@ try
     using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
     using var log = new LumoLogger(player);
     FileHelper.Picker = new SystemFilePicker();
+    // The first text waits until all fonts of the system were looked through: better while the window opens.
+    _ = Task.Run(static () => SystemFonts.Title);
     var content = ContentFolder.Find();
     var memory = new WindowMemory(player);
     using var window = new GameWindow("Lumo", memory.Place, InputState.Current);
@@ -61,7 +64,12 @@ try
     else
         first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
-    loop.FrameBegins += (_, seconds) => memory.Update(window.Place, seconds);
+    loop.FrameBegins += (_, seconds) =>
+    {
+        // Put aside, it is nowhere.
+        if (!window.IsHidden)
+            memory.Update(window.Place, seconds);
+    };
     if (options.Steps.Count > 0)
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);
@@ -75,9 +83,9 @@ try
 
     async Task<ArtLibrary> LoadPictures(Task begin)
     {
-        var scale = window.Size.Y / Sharpener.SceneHeight;
+        var scale = Sharpener.ScaleFor(window.Size.Y);
         await begin;
-        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share));
+        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
     }
 }
 catch (Exception e) when (e is DisplayException or GraphicsException or IOException or UnauthorizedAccessException)

@@ -177,11 +177,12 @@ public class LevelTests(RunningGame game)
         session.Do(session.Main.Scene.ShowKeybinding);
         session.Step();
 
-        session.Press(KeyCode.Escape);
         session.Press(KeyCode.Space);
         Assert.True(Controller.IsGamePaused());
 
-        session.Do(session.Main.Scene.keybinding.Hide);
+        session.Press(KeyCode.Escape);
+        Assert.False(session.Main.Scene.keybinding.Object.IsActive);
+        Assert.True(Controller.IsGamePaused());
         session.Press(KeyCode.Space);
         Assert.False(Controller.IsGamePaused());
     }

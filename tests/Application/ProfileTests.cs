@@ -97,10 +97,18 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal("请按键", rows[0]!.keyText.Text);
         session.Press(KeyCode.W);
         Assert.Equal(KeyCode.W, session.Main.OptionsManager.GetKeyBinding(HotKeys.pickaxe));
-        Assert.Equal((Color.Red, Color.Red), (rows[0]!.keyText.Color, rows[1]!.keyText.Color));
+        Assert.Equal((rows[0]!.conflict, rows[1]!.conflict), (rows[0]!.keyText.Color, rows[1]!.keyText.Color));
         session.Click(rows[0]!.button.Object);
         session.Press(KeyCode.Q);
         Assert.Equal(Color.White, rows[1]!.keyText.Color);
+
+        // One that the game does not know, and a button at the side of the mouse.
+        foreach (var press in new Action[] { () => session.Press(KeyCode.None), () => session.Click(session.Main.InputManager.MousePosition, 3) })
+        {
+            session.Click(rows[0]!.button.Object);
+            press();
+            Assert.Equal("Q", rows[0]!.keyText.Text);
+        }
         session.Click(Scene.keybinding.ui.backButton.Object);
         Assert.False(Scene.keybinding.Object.IsActive);
     }

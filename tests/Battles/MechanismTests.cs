@@ -85,7 +85,11 @@ public class MechanismTests
         {
             var ghast = battle.Spawn(VanillaEnemyID.ghast, 6, 2);
             battle.RunUntil(() => ghast.GetRelativeY() > 70);
-            battle.Spawn(VanillaContraptionID.pistenser, 1, 2).Evoke();
+            var pistenser = battle.Spawn(VanillaContraptionID.pistenser, 1, 2);
+            pistenser.Evoke();
+            // Its arrows shall have no part in it.
+            battle.RunUntil(() => battle.Level.EntityExists(VanillaProjectileID.spikeBall));
+            pistenser.Remove();
             return () => ghast.Health < ghast.GetMaxHealth();
         },
         ["wind dries a puddle"] = static battle =>

@@ -40,6 +40,16 @@ public class PropertyBlockTests
     }
 
     [Fact]
+    public void Any_number_of_properties_is_told_apart()
+    {
+        var keys = Enumerable.Range(1, 300).Select(static i => new PropertyKey<int>(4000, i, -i)).ToArray();
+        Assert.Equal(keys.Select(static key => key.DefaultValue), keys.Select(key => owner.Block.GetProperty(key)));
+        foreach (var key in keys)
+            owner.Block.SetProperty(key, key.DefaultValue * 2);
+        Assert.Equal(keys.Select(static key => key.DefaultValue * 2), keys.Select(key => owner.Block.GetProperty(key)));
+    }
+
+    [Fact]
     public void The_owner_hears_of_every_computation_and_of_nothing_else()
     {
         owner.Block.SetProperty(Keys.SPEED, 10f);

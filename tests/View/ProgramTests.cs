@@ -22,6 +22,8 @@ public sealed class ProgramTests(GameContent content)
         await program.WaitForExitAsync(TestContext.Current.CancellationToken);
         folder.Delete(true);
         Assert.Equal(1, program.ExitCode);
-        Assert.StartsWith("The game needs a screen", Assert.Single(said.Split('\n', StringSplitOptions.RemoveEmptyEntries)));
+        // The system's own dialog may complain after it.
+        Assert.StartsWith("The game needs a screen", said);
+        Assert.DoesNotContain("Exception", said);
     }
 }

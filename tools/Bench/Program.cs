@@ -8,7 +8,13 @@ using Lumo.Playthrough;
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
 // For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [SEEDS] [NAME], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED],
 // ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards
+if (args is [FullestFrame.COMMAND, var seen])
+{
+    FullestFrame.Print(seen);
+    return;
+}
 FullGame.Start();
+NamespaceID[] fullStages = [.. new[] { "dream_11", "ship_11", "palace_11", "halloween_endless", "palace_endless" }.Select(VanillaStageID.Get)];
 switch (args)
 {
     case ["stages", .. var names]:
@@ -37,7 +43,7 @@ switch (args)
 Measurement[] all =
 [
     new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),
-    .. new[] { "dream_11", "ship_11", "palace_11", "halloween_endless", "palace_endless" }.Select(static stage => new FullestBattle(VanillaStageID.Get(stage))),
+    .. fullStages.Select(static stage => new FullestBattle(stage)), .. fullStages.Select(static stage => new FullestFrame(stage)),
     new CollisionStep(1), new CollisionStep(2), new CollisionRatio(),
     new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true), new StartTime(), new PageFrame(draws: false), new PageFrame(draws: true),
     .. from effects in new[] { false, true } from size in new[] { 4, 32, 64, 128 } select new SpritesInAFrame(size, effects),

@@ -16,12 +16,15 @@ public sealed record MissingContent(string Kind, string Name, string? Table = nu
     /// <summary>With the line of the code that names it.</summary>
     public MissingContent Locate(string root)
     {
-        if (Table is null || !Directory.Exists($"{root}/src") || Directory.EnumerateFiles($"{root}/src", $"{Table}.cs", SearchOption.AllDirectories).FirstOrDefault() is not { } file)
+        if (Table is null || !Directory.Exists($"{root}/src"))
             return this;
-        // Models stand there without their kind.
-        var lines = System.IO.File.ReadAllLines(file);
-        var line = Array.FindIndex(lines, l => l.Contains($"\"{Name}\"", StringComparison.Ordinal) || l.Contains($"\"{Name[(Name.IndexOf('.') + 1)..]}\"", StringComparison.Ordinal));
-        return this with { File = Path.GetRelativePath(root, file), Line = line + 1 };
+        // Identifiers are often made of names that stand in a table of their own. Both stand there without their kind.
+        var name = $"\"{Name[(Name.IndexOfAny(['.', '/']) + 1)..]}\"";
+        var places = from table in new[] { Table, Table.Replace("ID", "Names", StringComparison.Ordinal) }.Distinct()
+                     from file in Directory.EnumerateFiles($"{root}/src", $"{table}.cs", SearchOption.AllDirectories)
+                     select (File: Path.GetRelativePath(root, file), Line: Array.FindIndex(System.IO.File.ReadAllLines(file), line => line.Contains(name, StringComparison.Ordinal)) + 1);
+        var (found, line) = places.OrderByDescending(static place => place.Line > 0).FirstOrDefault();
+        return this with { File = found ?? File, Line = line };
     }
 
     public ContentMistake ToMistake() => new(File, Line, Kind, Message is null ? $"nobody has made {Name}" : $"{Name}: {Message}");

@@ -1,9 +1,6 @@
 using Lumo.Foundation;
-using Lumo.Logic.Levels;
-using Lumo.Logic.Options;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
-using Lumo.Platform.Rendering;
 using Lumo.Playthrough;
 using SkiaSharp;
 
@@ -25,20 +22,7 @@ internal static class BattleShot
         FullGame.StartWithModels(new GameProgram { Content = stage.Library });
         var game = new StageGame(NamespaceID.Parse(arguments[0], "lumo"), 1);
         var act = Match.ChoosePlayer(game);
-        game.Battle.Game.Options.SetParticleAmount(1);
-        game.Battle.Game.Options.SetHPBarAmountMode(HPBarAmountMode.CURRENT_ONLY);
-
-        var scene = stage.Tree.AddRoot("battle");
-        var garden = stage.Create(game.Level.AreaDefinition?.GetModelID()?.Path ?? "areas/garden");
-        garden.SetParent(scene, false);
-        // As in the scene of levels.
-        garden.LocalPosition = new(0, 0.48f, 0);
-        var camera = new Platform.Scenes.SceneObject("camera", scene) { LocalPosition = new(6.17f, 3.48f, -10) }.Add(new Camera());
-        var bars = stage.Create("level/hp-bars");
-        bars.SetParent(scene, false);
-        var views = new Platform.Scenes.SceneObject("views", scene)
-            .Add(new BattleViews(stage.Create("level/entity"), bars.Get<View.Entities.HPBarCanvasController>()!, camera));
-        views.Show(game.Level);
+        var views = BattleViews.Create(stage.Tree, stage.Templates, game);
         var tick = 0;
         var pictures = new List<Picture>();
         foreach (var seconds in moments.Order())

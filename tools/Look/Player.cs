@@ -27,7 +27,7 @@ internal sealed class Player(Stage stage, LevelSession session)
         enter STAGE [AREA], quit, page NAME, map NAME, note NAME, talk NAME, start, until TEXT, over, wait SECONDS
         click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press or hover TEXT or /PATH [NUMBER], card SLOT, cell COLUMN LANE
         unlock NAME, finish MAP, language CODE, layout phone or desktop, talks on or off, /TEXT (as in the console), leave, return, and what "./look level" can
-        photo FILE, under X Y, texts, cut, entities, sounds, state
+        photo FILE, under X Y, texts, cut, tiny, entities, sounds, state
         """;
 
     private readonly Ear ear = Listen(session);
@@ -193,6 +193,8 @@ internal sealed class Player(Stage stage, LevelSession session)
                 return string.Join('\n', Labels().Select(Describe));
             case "cut":
                 return string.Join('\n', Labels().Where(IsCut).Select(Describe));
+            case "tiny":
+                return string.Join('\n', Labels().Where(static label => label.Layout.Size < 14).Select(static label => $"{label.Layout.Size:0.0} {Describe(label)}"));
             case "entities":
                 return string.Join('\n', session.Level.GetEntities().Select(Describe));
             case "sounds":

@@ -8,9 +8,8 @@ public class ModifiableProperties
 {
     [ThreadStatic] private static Action<ModifiableProperties, IPropertyKey>? missing;
 
-    // What properties read as, wherever that comes from: a tick reads far more than it changes. By number, as all look-ups, and with room
-    // for what the engine asks of every new entity.
-    private readonly Dictionary<int, object?> readings = new(29);
+    // Wherever that comes from: a tick reads far more than it changes. No object of its own, which would be one more step to every answer.
+    private PropertyReadings readings = new();
     // Answers of the definition, or defaults, for properties that the object does not hold.
     private readonly Dictionary<int, object?> fallbackCaches = [];
     private readonly List<ModifierSourceItem> modifierContainerBuffer = [];
@@ -164,7 +163,7 @@ public class ModifiableProperties
         if (readings.TryGetValue(name.Key, out stored))
             return true;
         var found = modifiedProperties.TryGetStored(name, out stored) || TryGetOriginal(name, out stored);
-        readings[name.Key] = stored;
+        readings.Set(name.Key, stored);
         return found;
     }
 

@@ -9,6 +9,9 @@ namespace Lumo.Engine.Serialization;
 public abstract class ArraySerializerBase<T> : SerializerBase<T>
 {
     private static readonly IDiscriminatorConvention _discriminatorConvention = new ScalarDiscriminatorConvention("_t");
+    private readonly DiscriminatedWrapperSerializer<T> wrapper;
+
+    protected ArraySerializerBase() => wrapper = new(_discriminatorConvention, this);
 
     public sealed override void Serialize(BsonSerializationContext context, BsonSerializationArgs args, T value)
     {
@@ -23,7 +26,6 @@ public abstract class ArraySerializerBase<T> : SerializerBase<T>
         switch (type)
         {
             case BsonType.Document:
-                var wrapper = new DiscriminatedWrapperSerializer<T>(_discriminatorConvention, this);
                 return wrapper.IsPositionedAtDiscriminatedWrapper(context)
                     ? wrapper.Deserialize(context, args)
                     : throw CreateCannotDeserializeFromBsonTypeException(type);

@@ -8,14 +8,12 @@ namespace Lumo.Engine.Serialization;
 public abstract class WrappedSerializerBase<T> : ClassSerializerBase<T> where T : class
 {
     private static readonly IDiscriminatorConvention _discriminatorConvention = new ScalarDiscriminatorConvention("_t");
+    private readonly DiscriminatedWrapperSerializer<T> wrapper;
 
-    protected sealed override T DeserializeValue(BsonDeserializationContext context, BsonDeserializationArgs args)
-    {
-        var wrapper = new DiscriminatedWrapperSerializer<T>(_discriminatorConvention, this);
-        return wrapper.IsPositionedAtDiscriminatedWrapper(context)
-            ? wrapper.Deserialize(context, args)
-            : DeserializeClassValue(context, args);
-    }
+    protected WrappedSerializerBase() => wrapper = new(_discriminatorConvention, this);
+
+    protected sealed override T DeserializeValue(BsonDeserializationContext context, BsonDeserializationArgs args) =>
+        wrapper.IsPositionedAtDiscriminatedWrapper(context) ? wrapper.Deserialize(context, args) : DeserializeClassValue(context, args);
 
     protected abstract T DeserializeClassValue(BsonDeserializationContext context, BsonDeserializationArgs args);
 }

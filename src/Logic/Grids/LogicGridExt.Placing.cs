@@ -12,6 +12,7 @@ public static partial class LogicGridExt
     }
 
     /// <summary>Places a blueprint that has no pack, such as one picked up from the lawn.</summary>
+    /// <param name="variant">Not read: the blueprint has a variant of its own.</param>
     public static PlaceOutput UseEntityBlueprintDefinition(
         this LawnGrid grid, SeedDefinition? seedDefinition, IHeldItemData? heldItemData, bool isCommandBlock, int variant)
     {

@@ -35,8 +35,12 @@ internal class SaveTextScanner
                 throw new FormatException($"A saved document begins with '{first}'.");
             if (document.Length + line.Length > MAX_LENGTH)
                 throw new FormatException("A saved document is too long.");
+            var isWhole = scanner.PassesEnd(line);
+            // Most documents are one long line.
+            if (isWhole && document.Length == 0)
+                return line;
             document.AppendLine(line);
-            if (scanner.PassesEnd(line))
+            if (isWhole)
                 return document.ToString();
         }
         throw new FormatException(document.Length == 0 ? "There is no saved document." : "A saved document ends too early.");

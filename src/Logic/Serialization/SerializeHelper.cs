@@ -55,8 +55,8 @@ public static partial class SerializeHelper
     /// <summary>Reads the next object of a file that holds several.</summary>
     public static T ReadBson<T>(TextReader reader)
     {
-        using var json = new JsonReader(SaveTextScanner.ReadDocument(reader));
-        return BsonSerializer.LookupSerializer<T>().Deserialize(BsonDeserializationContext.CreateRoot(json));
+        using var text = new SaveTextReader(SaveTextScanner.ReadDocument(reader));
+        return BsonSerializer.LookupSerializer<T>().Deserialize(BsonDeserializationContext.CreateRoot(text));
     }
 
     private static JsonWriterSettings CreateWriterSettings(bool readFriendly) => new()

@@ -23,7 +23,7 @@ public sealed class AddonsController : MainScenePage
         if (button == AddonsUI.Buttons.Return)
             Return();
         else
-            MainManager.Instance.CoroutineManager.ToCoroutine(OpenLanguagePacks());
+            Unawaited.Do(OpenLanguagePacks);
     };
 
     private async Task OpenLanguagePacks()

@@ -67,7 +67,7 @@ public sealed partial class LanguagePacksController
         Main.Scene.ShowDialogSelect(Translate(WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
         {
             if (isSure && Languages.DeleteLanguagePack(pack))
-                Main.CoroutineManager.ToCoroutine(RefreshLanguagePacks());
+                Unawaited.Do(RefreshLanguagePacks);
         });
     }
 }

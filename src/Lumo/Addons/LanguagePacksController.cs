@@ -54,7 +54,7 @@ public sealed partial class LanguagePacksController : Component
     {
         refreshInterval -= deltaTime;
         if (refreshInterval <= 0)
-            Main.CoroutineManager.ToCoroutine(RefreshLanguagePacks());
+            Unawaited.Do(RefreshLanguagePacks);
     }
 
     private static void Fill(List<LanguagePackReference> list, LanguagePackReference[] packs)
@@ -92,16 +92,16 @@ public sealed partial class LanguagePacksController : Component
                 Move(1);
                 break;
             case LanguagePacksUI.Buttons.Import:
-                Main.CoroutineManager.ToCoroutine(Import());
+                Unawaited.Do(Import);
                 break;
             case LanguagePacksUI.Buttons.Export:
-                Main.CoroutineManager.ToCoroutine(Export());
+                Unawaited.Do(Export);
                 break;
             case LanguagePacksUI.Buttons.Delete:
                 AskToDelete();
                 break;
             case LanguagePacksUI.Buttons.Return:
-                Main.CoroutineManager.ToCoroutine(Leave());
+                Unawaited.Do(Leave);
                 break;
         }
     }

@@ -75,7 +75,7 @@ public sealed class ArcadeController : MainScenePage
             ui.DisplayPage(button == IndexArcadePage.ButtonType.Puzzle ? ArcadeUI.ArcadePage.Puzzle : ArcadeUI.ArcadePage.Minigame);
             Main.SoundManager.Play2D(LogicSoundID.tap);
         };
-        ui.OnItemClick += (page, index) => Main.CoroutineManager.ToCoroutine(Play(page, index));
+        ui.OnItemClick += (page, index) => Unawaited.Do(() => Play(page, index));
     }
 
     private static string Translate(string text, params object?[] args) => Main.LanguageManager.GetText(text, args);

@@ -20,7 +20,7 @@ public sealed partial class DebugManager : Component, IGlobalDebug
     public void Print(string message) => Main.Scene.Print(message);
     public string[] GetCommandHistory() => Main.Scene.GetCommandHistory();
     public void ClearConsole() => Main.Scene.ClearConsole();
-    public void ExportLogFiles() => Main.CoroutineManager.ToCoroutine(Main.Scene.ExportFile(
+    public void ExportLogFiles() => Unawaited.Do(() => Main.Scene.ExportFile(
         LOG_FILES, static path => LumoLogger.Instance?.ExportLogFilePack(path) ?? false, HINT_EXPORTED, ERROR_NOT_EXPORTED));
 
     private void PrintLine(string message) => Print(message + "\n");

@@ -36,7 +36,7 @@ public sealed partial class LawnPointers(LevelController controller)
         }
     }
 
-    public void OnEntity(EntityController view, PointerEvent pointer, PointerInteraction interaction)
+    public void OnEntityPointerInteraction(EntityController view, PointerEvent pointer, PointerInteraction interaction)
     {
         if (controller.IsGameRunning())
             Tell(view.GetHeldItemTarget(pointer), pointer, interaction);

@@ -19,7 +19,7 @@ public sealed partial class LevelController
 
     private void UI_OnEntityPointerInteractionCallback(EntityController view, PointerEvent pointer, PointerInteraction interaction)
     {
-        pointers.OnEntity(view, pointer, interaction);
+        pointers.OnEntityPointerInteraction(view, pointer, interaction);
         if (!view.Entity.IsPreviewEnemy())
             return;
         if (interaction == PointerInteraction.Down)

@@ -34,7 +34,7 @@ public sealed partial class MainmenuController
             if (ReadMetadata(path) is { } metadata && await ChooseName(metadata.username) is { } name)
             {
                 Main.SaveManager.ImportUserDataPack(name, slot, path);
-                RefreshUserManageDialog();
+                RefreshUserManageDialog(slot);
             }
         }
         catch (Exception exception)

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Lumo.Platform.Loop;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Templates;
@@ -22,7 +23,8 @@ public sealed record GameProgram
     /// <summary>Where the player's files lie, if not on the real disk.</summary>
     public Disk? Disk { get; init; }
 
-    public string Version { get; } = typeof(GameProgram).Assembly.GetName().Version!.ToString(3);
+    /// <summary>A published game is named by the commit that it was made of.</summary>
+    public string Version { get; } = Assembly.GetEntryAssembly()!.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion;
 
     /// <summary>Ends the game as if the player closed its window.</summary>
     public void Quit() => Loop?.Input.Quit();

@@ -39,5 +39,7 @@ public sealed partial class MainManager
             Log.LogException(exception);
         }
         (loadPipeline, initTask) = (null, null);
+        // Loading leaves tens of megabytes behind, and a steady game allocates too little to have them cleared away.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 }

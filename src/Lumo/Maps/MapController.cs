@@ -56,7 +56,7 @@ public sealed partial class MapController : MainScenePage, IMapInterface
     }
 
     /// <summary>Shows a map, and tells what has not been told there yet. An unknown one leaves everything as it is.</summary>
-    public void SetMap(NamespaceID mapId) => Main.CoroutineManager.ToCoroutine(SetMapAsync(mapId));
+    public void SetMap(NamespaceID mapId) => Unawaited.Do(() => SetMapAsync(mapId));
 
     public void SetRaycastBlockerActive(bool active) => ui.SetRaycastBlockerActive(active);
 

@@ -85,7 +85,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         DisplayPage(MainScenePageType.Note);
         if (note is null)
             return;
-        Main.CoroutineManager.ToCoroutine(note.SetNote(id));
+        Unawaited.Do(() => note.SetNote(id));
         note.SetButtonText(buttonText);
     }
 
@@ -95,7 +95,7 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     {
         DisplayPage(MainScenePageType.Store, onReturn);
         if (showTalk && store is not null)
-            Main.CoroutineManager.ToCoroutine(store.CheckStartTalks());
+            Unawaited.Do(store.CheckStartTalks);
     }
 
     public void DisplayArchive(Action? onReturn) => DisplayPage(MainScenePageType.Archive, onReturn);

@@ -53,7 +53,7 @@ public sealed partial class TalkController
         ui.ForceReshowSpeechBubble();
         foreach (var sound in sentence.sounds)
             Main.SoundManager.Play2D(sound);
-        RunFreely(() => RunScripts(sentence.startScripts ?? emptyScripts));
+        Unawaited.Do(() => RunScripts(sentence.startScripts ?? emptyScripts));
     }
 
     // Behind a picture nobody is seen, so the bubble tells who speaks.
@@ -72,7 +72,7 @@ public sealed partial class TalkController
         if (!canClick)
             return;
         if (GetSentence() is { } sentence)
-            RunFreely(() => RunScripts(sentence.clickScripts ?? defaultSentenceClickScripts));
+            Unawaited.Do(() => RunScripts(sentence.clickScripts ?? defaultSentenceClickScripts));
         else
             NextSentence();
     }
@@ -80,7 +80,7 @@ public sealed partial class TalkController
     private void OnSkipClick()
     {
         if (GetSection() is { } section)
-            RunFreely(() => RunScripts(section.skipScripts ?? defaultSectionSkipScripts));
+            Unawaited.Do(() => RunScripts(section.skipScripts ?? defaultSectionSkipScripts));
         else
             EndTalk();
     }

@@ -72,7 +72,7 @@ public sealed partial class TalkController : Component, ITalkController
         bool GoesOn() => !IsDestroyed && talkCompletion == completion;
     }
 
-    public void StartTalk(NamespaceID id, int section, float delay = 1, Action? onEnd = null) => RunFreely(async () =>
+    public void StartTalk(NamespaceID id, int section, float delay = 1, Action? onEnd = null) => Unawaited.Do(async () =>
     {
         await StartTalkAsync(id, section, delay);
         onEnd?.Invoke();
@@ -93,7 +93,7 @@ public sealed partial class TalkController : Component, ITalkController
             ?? defaultSectionSkipScripts);
     }
 
-    public void AutoSkipTalks(NamespaceID id, int section, Action? onSkipped = null) => RunFreely(async () =>
+    public void AutoSkipTalks(NamespaceID id, int section, Action? onSkipped = null) => Unawaited.Do(async () =>
     {
         await AutoSkipTalksAsync(id, section);
         onSkipped?.Invoke();
@@ -169,8 +169,6 @@ public sealed partial class TalkController : Component, ITalkController
     }
 
     // What nobody waits for tells the log when it fails.
-    private void RunFreely(Func<Task> action) => Main.CoroutineManager.ToCoroutine(action());
-
     private TalkSection? GetSection() => Main.ResourceManager.GetTalkSection(groupID, sectionIndex);
     private TalkSentence? GetSentence() => Main.ResourceManager.GetTalkSentence(groupID, sectionIndex, sentenceIndex);
 }

@@ -92,7 +92,7 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
 
     private static void Pack(Picture picture, Stream file)
     {
-        using var packer = new ZLibStream(file, CompressionLevel.Fastest, leaveOpen: true);
+        using var packer = new ZLibStream(file, CompressionLevel.Optimal, leaveOpen: true);
         packer.Write(picture.Pixels);
     }
 

@@ -9,7 +9,8 @@ namespace Lumo.Platform.Art;
 /// </summary>
 public sealed class ArtLibrary : IDisposable
 {
-    private const int PageSize = 2048;
+    // Corners count places on a page up to 65535, which is 51 times this: so pictures lie on whole pixels wherever they got their place.
+    private const int PageSize = 1285;
     // Few pictures are larger, but they fill nine tenths of the memory and take nine tenths of the drawing, and most of them are seen late or never.
     private const int LargeSide = 400;
     private const int Gap = 2;
@@ -52,17 +53,19 @@ public sealed class ArtLibrary : IDisposable
 
     /// <summary>
     /// Draws everything on worker threads, or takes it from the last run; large pictures wait until they are seen, or for
-    /// <see cref="PrepareAsync"/>. Cache null keeps nothing. The report is a share of the whole, from any thread.
+    /// <see cref="PrepareAsync"/>. Cache null keeps nothing. The report is a share of the whole, from any thread. Pictures of different
+    /// scales cover the same where they share a grid, which is a scale too.
     /// </summary>
-    public static ArtLibrary Load(ArtSource source, float scale, string? cache, Action<float>? report = null) => Load(source, scale, scale, cache, report);
+    public static ArtLibrary Load(ArtSource source, float scale, string? cache, Action<float>? report = null, float? grid = null) =>
+        Load(source, scale, grid ?? scale, cache, report);
 
     private static ArtLibrary Load(ArtSource source, float scale, float grid, string? cache, Action<float>? report) => new(scale,
         () => Draw(source, scale, grid, cache, report).Append(new(MissingPicture.Draw(scale))).Append(new(White())),
         other => Load(source, other, grid, cache, null));
 
     /// <inheritdoc cref="Load"/>
-    public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache, Action<float>? report = null) =>
-        Task.Run(() => Load(source, scale, cache, report));
+    public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache, Action<float>? report = null, float? grid = null) =>
+        Task.Run(() => Load(source, scale, cache, report, grid));
 
     public static string DefaultCache => ArtCache.DefaultFolder;
 

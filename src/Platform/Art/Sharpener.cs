@@ -1,22 +1,26 @@
 namespace Lumo.Platform.Art;
 
-/// <summary>Draws the pictures anew when the window has kept a size for a while that they were not made for.</summary>
+/// <summary>Shows the pictures in another scale when the window has kept a size for a while that they are too small or too large for.</summary>
 public sealed class Sharpener(Task<ArtLibrary> pictures)
 {
-    /// <summary>Scene pixels from the lower edge of the screen to the upper.</summary>
-    public const float SceneHeight = 600;
-
-    // Drawing for more takes gigabytes while the game runs.
-    private const float Largest = 2.4f;
-    private const float Patience = 1;
+    private const float SceneHeight = 600;
     private const float MostEnlarged = 1.2f;
-    private const float MostReduced = 0.5f;
+    private const float Patience = 1;
 
     private Task<ArtLibrary>? drawing;
     private Vector2Int size;
     private float kept;
     private float wanted;
     private float failed;
+
+    /// <summary>
+    /// Every window is served by one of them, so that its pictures mostly wait on the disk. They are for heights of 720, 1080 and 1440
+    /// pixels: drawing for more takes gigabytes while the game runs.
+    /// </summary>
+    public static IReadOnlyList<float> Scales { get; } = [720 / SceneHeight, 1080 / SceneHeight, 1440 / SceneHeight];
+
+    /// <summary>In which scale the pictures are sharp enough for a window of that height.</summary>
+    public static float ScaleFor(int height) => Scales.FirstOrDefault(scale => height <= scale * SceneHeight * MostEnlarged, Scales[^1]);
 
     /// <summary>Between two frames: the window's size, and the seconds since the last time.</summary>
     public void Update(Vector2Int window, float seconds)
@@ -31,8 +35,9 @@ public sealed class Sharpener(Task<ArtLibrary> pictures)
         }
         kept = size == window ? kept + seconds : 0;
         size = window;
-        wanted = Math.Min(Largest, size.Y / SceneHeight);
-        if (kept >= Patience && wanted > 0 && wanted != failed && wanted / art.Scale is > MostEnlarged or < MostReduced)
+        wanted = ScaleFor(size.Y);
+        // A hidden window has no height.
+        if (kept >= Patience && size.Y > 0 && wanted != failed && wanted != art.Scale)
             drawing = art.DrawAnewAsync(wanted);
     }
 

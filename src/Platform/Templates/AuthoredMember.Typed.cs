@@ -16,7 +16,10 @@ internal sealed class AuthoredMember<TOwner, T>(string name, MemberInfo member) 
         : typeof(T) == typeof(Vector4) || typeof(T) == typeof(Color) ? 4 : 0;
 
     private readonly Func<TOwner, T> get = MakeGetter(member);
-    private readonly Action<TOwner, T>? set = MakeSetter(member);
+    private readonly bool canSet = member is FieldInfo or PropertyInfo { SetMethod: not null };
+
+    // Of most members all objects keep the first value, and making a setter takes longer than the rest.
+    private Action<TOwner, T> Setter => field ??= MakeSetter(member);
 
     public override int NumberCount => numberCount;
 
@@ -24,9 +27,9 @@ internal sealed class AuthoredMember<TOwner, T>(string name, MemberInfo member) 
 
     public override void Set(object owner, object? value)
     {
-        if (set is not null)
+        if (canSet)
         {
-            set((TOwner)owner, (T)value!);
+            Setter((TOwner)owner, (T)value!);
             return;
         }
         // A list that is always there is filled.
@@ -44,10 +47,10 @@ internal sealed class AuthoredMember<TOwner, T>(string name, MemberInfo member) 
         // Setting costs more than looking, and most members are as they came.
         if (EqualityComparer<T>.Default.Equals(value, get((TOwner)to)))
             return;
-        if (set is null)
-            Set(to, value);
+        if (canSet)
+            Setter((TOwner)to, value);
         else
-            set((TOwner)to, value);
+            Set(to, value);
     }
 
     public override void GetNumbers(object owner, Span<float> numbers)
@@ -78,7 +81,7 @@ internal sealed class AuthoredMember<TOwner, T>(string name, MemberInfo member) 
         else
             value = Unsafe.ReadUnaligned<T>(ref Unsafe.As<float, byte>(ref Unsafe.AsRef(in numbers[..numberCount][0])));
         if (!EqualityComparer<T>.Default.Equals(value, get((TOwner)owner)))
-            set!((TOwner)owner, value);
+            Setter((TOwner)owner, value);
     }
 
     private static Func<TOwner, T> MakeGetter(MemberInfo member)
@@ -93,10 +96,10 @@ internal sealed class AuthoredMember<TOwner, T>(string name, MemberInfo member) 
         return method.CreateDelegate<Func<TOwner, T>>();
     }
 
-    private static Action<TOwner, T>? MakeSetter(MemberInfo member)
+    private static Action<TOwner, T> MakeSetter(MemberInfo member)
     {
         if (member is PropertyInfo property)
-            return property.SetMethod?.CreateDelegate<Action<TOwner, T>>();
+            return property.SetMethod!.CreateDelegate<Action<TOwner, T>>();
         var method = new DynamicMethod("set", null, [typeof(TOwner), typeof(T)], typeof(TOwner), true);
         var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);

@@ -6,7 +6,7 @@ public static class VanillaEnemyProps
 {
     /// <summary>Walking speed.</summary>
     public static readonly VanillaEntityPropertyMeta<float> SPEED = new("speed");
-    /// <summary>Registered so that meta documents may give it.</summary>
+    /// <summary>For documents; no rule reads it.</summary>
     public static readonly VanillaEntityPropertyMeta<bool> CAN_ARMOR = new("canArmor");
     /// <summary>A melee target whose height exceeds the enemy's own height by more than this is not attacked.</summary>
     public static readonly VanillaEntityPropertyMeta<float> MAX_ATTACK_HEIGHT = new("maxAttackHeight");
@@ -16,7 +16,7 @@ public static class VanillaEnemyProps
     public static readonly VanillaEntityPropertyMeta<string> DEATH_MESSAGE = new("deathMessage");
     /// <summary>The enemy has been neutralized.</summary>
     public static readonly VanillaEntityPropertyMeta<bool> IS_NEUTRALIZED = new("isNeutralized");
-    /// <summary>Registered with a definition reader.</summary>
+    /// <summary>For documents; where waves send an enemy is said by its spawn.</summary>
     public static readonly VanillaEntityPropertyMeta<NamespaceID[]> EXCLUDED_AREA_TAGS = new("excludedAreaTags");
     /// <summary>Armor equipped into the main armor slot when the enemy is initialised (when the identifier is valid).</summary>
     public static readonly VanillaEntityPropertyMeta<NamespaceID> STARTING_ARMOR = new("starting_armor");

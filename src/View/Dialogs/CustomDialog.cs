@@ -8,10 +8,15 @@ namespace Lumo.View.Dialogs;
 /// <summary>A message with any number of answers.</summary>
 public sealed class CustomDialog : Dialog
 {
+    private const float ROOM_BELOW = 56;
+
     public Label? title;
     public Label? desc;
     public ElementList? buttonRowList;
     public int countPerRow = 2;
+
+    /// <summary>One row of answers lies on its lower rim; it holds several whole.</summary>
+    public Box? window;
 
     /// <summary>Whether Enter gives the first answer, and Escape the last; to be said anew for each question.</summary>
     [NotAuthored]
@@ -26,6 +31,8 @@ public sealed class CustomDialog : Dialog
         desc!.Text = descText;
         OnOptionSelect = onSelect;
         AnswersKeys = false;
+        var below = options.Length > countPerRow ? ROOM_BELOW : 0;
+        (window!.Size, window.Position) = (new(0, below), new(0, -below / 2));
         buttonRowList!.updateList(
             (options.Length + countPerRow - 1) / countPerRow,
             (i, item) => item.Get<ButtonRow>()!.UpdateButtons(options[(i * countPerRow)..Math.Min(options.Length, (i + 1) * countPerRow)]),

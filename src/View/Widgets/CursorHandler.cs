@@ -41,12 +41,7 @@ public sealed class CursorHandler : Component, IPointerEnterHandler, IPointerExi
         }
     }
 
-    public void OnPointerEnter(PointerEvent pointer)
-    {
-        if (Interactable)
-            SetHovered(true);
-    }
-
+    public void OnPointerEnter(PointerEvent pointer) => SetHovered(true);
     public void OnPointerExit(PointerEvent pointer) => SetHovered(false);
 
     protected override void OnCreate() => trackSelectable ??= Object.Get<Control>();

@@ -61,6 +61,19 @@ public class CollisionTests
     }
 
     [Fact]
+    public void Whoever_changes_sides_is_met_by_old_friends()
+    {
+        Spawn("enemy", 300, EntityCollisionHelper.MASK_ENEMY);
+        var friend = Spawn("enemy", 300, 0);
+        Assert.Empty(Step());
+
+        friend.SetFaction(friend.GetFaction() + 1);
+        Assert.Equal(["1 meets 2"], Step());
+        friend.SetFaction(friend.GetFaction() - 1);
+        Assert.Equal(["1 leaves 2"], Step());
+    }
+
+    [Fact]
     public void A_fast_shot_meets_targets_in_the_order_of_its_way()
     {
         var names = new[] { 360, 320, 340, 320 }.Select(x => Spawn("enemy", x, 0).ID).ToArray();

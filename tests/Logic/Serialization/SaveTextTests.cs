@@ -45,8 +45,20 @@ public class SaveTextTests
             new Cage { Key = new("lumo", "key"), animal = new Bird { wings = 2 } },
             """{ "_t" : "Cage", "animal" : { "_t" : "Bird", "name" : null, "legs" : 0, "friend" : null, "wings" : 2.0 }, "bars" : 3, "key" : "lumo:key" }"""
         },
+        {
+            new Numbers { small = int.MinValue, large = long.MaxValue, near = 5, values = [1e20, double.NaN, double.NegativeInfinity, -3] },
+            """{ "_t" : "Numbers", "small" : -2147483648, "large" : NumberLong("9223372036854775807"), "near" : NumberLong(5), "values" : [1E+20, NaN, -Infinity, -3.0] }"""
+        },
         { new SpriteHolder { sprite = new(new("lumo", "grass"), 3) }, """{ "_t" : "SpriteHolder", "sprite" : "lumo:grass[3]" }""" },
     };
+
+    public class Numbers
+    {
+        public int small;
+        public long large;
+        public long near;
+        public double[]? values;
+    }
 
     public class SpriteHolder
     {
@@ -78,6 +90,9 @@ public class SaveTextTests
     [InlineData("""{ "name" : "a", "legs" : """, "ends too early")]
     [InlineData("""{ "legs" : 4 } }""", "follows")]
     [InlineData("""{ "legs" : "four" }""", "legs")]
+    [InlineData("""{ "legs" : 4four }""", "'4four'")]
+    [InlineData("""{ "legs" : 4 "name" : "a" }""", "in the place of ','")]
+    [InlineData("""{ "legs" : 4 ]""", "in the place of ','")]
     [InlineData("""{ "legs" : 4, "fins" : 2 }""", "'fins' does not match")]
     [InlineData("""{ "friend" : { "_t" : "Dragon" } }""", "'Dragon'")]
     [InlineData("""{ "friend" : { "_t" : "System.IO.FileInfo, System.Runtime" } }""", "System.IO.FileInfo")]

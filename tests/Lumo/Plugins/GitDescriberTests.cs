@@ -41,6 +41,16 @@ public sealed class GitDescriberTests : IDisposable
     }
 
     [Fact]
+    public void A_second_work_tree_is_named_by_its_own_commit()
+    {
+        Commit(1);
+        Git("tag 1.0");
+        Git("worktree add -q second");
+        Commit(1);
+        Assert.Equal($"1.0-g{Git("rev-parse second")[..7]}", new GitDescriber(folder.File(".git/worktrees/second")).Describe());
+    }
+
+    [Fact]
     public void Without_a_repository_there_is_nothing_to_describe() =>
         Assert.Throws<FileNotFoundException>(() => new GitDescriber(folder.File("nowhere")));
 

@@ -171,7 +171,7 @@ public sealed class ArtLibraryTests : IDisposable
             Write($"many/{i}", $"""<rect class="fill red" width="{random.Next(20, 400)}" height="{random.Next(20, 400)}" />""");
         using var art = ArtLibrary.Load(new(folder), 1, null);
         var areas = art.Names.Select(art.Get).Select(s => (s.Page, s.Area)).ToList();
-        Assert.InRange(areas.Max(a => a.Page), 1, 3);
+        Assert.InRange(areas.Max(a => a.Page), 1, 4);
         for (var a = 0; a < areas.Count; a++)
         {
             Assert.InRange(areas[a].Area.XMax, 0, 2048);

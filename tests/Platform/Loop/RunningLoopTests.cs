@@ -47,7 +47,7 @@ public sealed class RunningLoopTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.3f, 1)]
+    [InlineData(0.3f, 1.2f)]
     [InlineData(30, 1.8f)]
     public void PicturesFollowAWindowThatKeepsItsSize(float seconds, float scale)
     {
@@ -60,7 +60,7 @@ public sealed class RunningLoopTests : IDisposable
             using var device = new GraphicsDevice(window.Context);
             using var renderer = new SceneRenderer(device);
             using var sound = new AudioOutput(new());
-            using var art = ArtLibrary.Load(new(folder.FullName), 1, null);
+            using var art = ArtLibrary.Load(new(folder.FullName), Sharpener.Scales[0], null);
             art.Upload(device);
             loop.FrameBegins += new Sharpener(Task.FromResult(art)).Update;
             var passed = 0f;
@@ -70,7 +70,7 @@ public sealed class RunningLoopTests : IDisposable
                 if (passed > seconds && size.Y == 1080)
                     window.DisplayMode = new(800, 600, 60);
                 // Long enough for a change that should not come.
-                if (art.Scale != 1 || passed > seconds + 2)
+                if (art.Scale != Sharpener.Scales[0] || passed > seconds + 2)
                     loop.Quit();
             };
             window.DisplayMode = new(1920, 1080, 60);

@@ -14,13 +14,13 @@ internal sealed class FullestBattle(NamespaceID stage) : Measurement
     public override string Unit => "ticks/s";
     public override Line Line => Line.AtLeast(3000);
 
-    public override double Measure() => Enumerable.Range(0, GAMES).Max(_ => Play());
+    public override double Measure() => Enumerable.Range(0, GAMES).Max(_ => PlayToEnd(new StageGame(stage, 1)).Rate);
 
-    private double Play()
+    /// <summary>When the fullest ten seconds begin, and how many ticks a second they run.</summary>
+    public static (long Start, double Rate) PlayToEnd(StageGame game)
     {
-        var game = new StageGame(stage, 1);
         var act = Match.ChoosePlayer(game);
-        var (most, rate) = (0L, 0d);
+        var (most, start, rate) = (0L, 0L, 0d);
         while (!IsThrough(game))
         {
             var (entities, time) = (0L, 0d);
@@ -31,9 +31,9 @@ internal sealed class FullestBattle(NamespaceID stage) : Measurement
                 entities += game.Level.GetEntityCount(static _ => true);
             }
             if (entities > most)
-                (most, rate) = (entities, WINDOW * 1000 / time);
+                (most, start, rate) = (entities, game.Level.GetLevelTime() - WINDOW, WINDOW * 1000 / time);
         }
-        return rate;
+        return (start, rate);
     }
 
     private static bool IsThrough(StageGame game) =>

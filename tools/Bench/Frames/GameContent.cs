@@ -12,11 +12,13 @@ internal static class GameContent
     /// <summary>The drawings for a picture of that height.</summary>
     public static ArtLibrary LoadArt(int height) => ArtLibrary.Load(new($"{FOLDER}/art"), height / 600f, ArtLibrary.DefaultCache);
 
-    public static TemplateLibrary LoadTemplates(ArtLibrary art)
+    public static TemplateLibrary LoadTemplates(ArtLibrary art) => Load(art).Templates;
+
+    public static ContentLibrary Load(ArtLibrary art)
     {
         var content = new ContentLibrary(FOLDER, art, new AudioLibrary(FOLDER, AudioLibrary.DefaultCache));
         content.Readers.AddClasses(typeof(View.Show.Battle).Assembly);
         content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
-        return content.Templates;
+        return content;
     }
 }

@@ -20,8 +20,8 @@ internal sealed class CodeUse
     /// <summary>What anything tells a figure, and a class that does.</summary>
     public Dictionary<string, Type> Told { get; } = [];
 
-    /// <summary>The identifiers that something is done with.</summary>
-    public HashSet<NamespaceID> Named { get; } = [];
+    /// <summary>The identifiers that something is done with, and where they stand.</summary>
+    public HashSet<FieldInfo> Named { get; } = [];
 
     /// <summary>The classes of which something makes or seeks an object.</summary>
     public HashSet<Type> Wanted { get; } = [];
@@ -47,7 +47,7 @@ internal sealed class CodeUse
 
     private void Note(FieldInfo field)
     {
-        if (field.FieldType == typeof(NamespaceID) && field.GetValue(null) is NamespaceID id)
-            Named.Add(id);
+        if (field.FieldType == typeof(NamespaceID))
+            Named.Add(field);
     }
 }

@@ -21,14 +21,25 @@ internal sealed partial class ContractCheck
     private IEnumerable<MissingContent> FindUnusedNames()
     {
         // What only describes a thing does not bring it into the game.
-        string[] descriptions = ["models", "almanac", "fragments", "stats"];
-        var named = reports.SelectMany(report => report.Identifiers).Where(id => !descriptions.Contains(id.Value.Node.Document?.Root?.Name.LocalName)).Select(id => id.Key).Concat(code.Named)
+        string[] descriptions = ["models", "almanac", "fragments", "stats", "spawns"];
+        var named = reports.SelectMany(report => report.Identifiers).Where(id => !descriptions.Contains(id.Value.Node.Document?.Root?.Name.LocalName)).Select(id => id.Key)
             // Animations call sounds by name.
             .Concat(Directory.EnumerateFiles($"{folder}/animations", "*.xml").SelectMany(file => CalledName().Matches(File.ReadAllText(file))).Select(match => new NamespaceID(mod.Namespace, match.Groups[1].Value)))
             // Buffs go by their class.
             .Concat(code.Wanted.SelectMany(type => type.GetCustomAttributes<DefinitionAttribute>(inherit: false)).Select(a => new NamespaceID(mod.Namespace, a.Name))).ToHashSet();
-        foreach (var (kind, id, table) in Catalogue.GetNamed().Where(item => !named.Contains(item.ID)))
+        // A sound may be called like the machine that makes it: what stands in a table of the code is of one kind.
+        var kinds = Catalogue.GetNamed().DistinctBy(item => item.Table).ToDictionary(item => item.Table, item => item.Kind);
+        var inCode = code.Named.Select(field => (kinds.GetValueOrDefault(TableOf(field)), (NamespaceID?)field.GetValue(null))).ToHashSet();
+        foreach (var (kind, id, table) in Catalogue.GetNamed().Where(item => !named.Contains(item.ID) && !inCode.Contains((item.Kind, item.ID)) && !inCode.Contains((null, item.ID))))
             yield return new MissingContent("unused", $"{kind.Replace(' ', '_')}/{id.Path}", table.Name, Message: "nothing in the game brings it");
+    }
+
+    private static Type TableOf(FieldInfo field)
+    {
+        var table = field.DeclaringType!;
+        while (table.DeclaringType is { } outer)
+            table = outer;
+        return table;
     }
 
     private IEnumerable<MissingContent> FindUnusedComponents()

@@ -4,6 +4,8 @@ using Lumo.Engine.Definitions;
 using Lumo.Engine.Entities;
 using Lumo.Engine.Models;
 using Lumo.Platform.Scenes;
+using Lumo.Vanilla.GameContent.Behaviours;
+using Lumo.Vanilla.Properties;
 
 namespace Lumo.ContentCheck.Contract;
 
@@ -75,17 +77,28 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         }
     }
 
-    /// <summary>Contraptions, enemies and bosses that lack what every one of them needs.</summary>
+    /// <summary>Whoever lacks what all of its sort have.</summary>
     private IEnumerable<MissingContent> FindUnfinished()
     {
         var almanac = (mod.AlmanacMetaList?.categories ?? []).SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries))).Select(entry => entry.id).ToHashSet();
-        foreach (var entity in Entities.Where(entity => entity.Type is EntityTypes.PLANT or EntityTypes.ENEMY or EntityTypes.BOSS))
+        var splinters = (mod.FragmentMetaList?.metas ?? []).Select(fragment => fragment.ID).ToHashSet();
+        foreach (var entity in Entities)
         {
             var id = new NamespaceID(mod.Namespace, entity.ID);
+            if (entity.Behaviours.Contains(id) && !behaviours.ContainsKey(id))
+                yield return At(entity, "unfinished", "behaviour", "no class says what it does, and its behaviours do not say includeSelf=\"false\"");
+            if (BehavioursOf(entity).Any(behaviour => behaviour.Type == typeof(FragmentedBehaviour)) && !splinters.Contains(SplintersOf(entity)))
+                yield return At(entity, "unfinished", "fragment", "its splinters have no colours");
+            if (entity.Type is not (EntityTypes.PLANT or EntityTypes.ENEMY or EntityTypes.BOSS))
+                continue;
             if (!templates.ContainsKey(ModelOf(entity).Path))
                 yield return At(entity, "unfinished", "model", "it has no model");
             if (!almanac.Contains(id))
                 yield return At(entity, "unfinished", "almanac", "the almanac does not know it");
+            if (entity.Tooltip.Length == 0)
+                yield return At(entity, "unfinished", "tooltip", "nothing tells in a few words what it does");
+            if (entity.DeathMessage.Length == 0 && entity.Type != EntityTypes.PLANT)
+                yield return At(entity, "unfinished", "deathMessage", "nothing is said to whoever loses to it");
         }
     }
 
@@ -94,6 +107,9 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
 
     private NamespaceID ModelOf(EntityMeta entity) =>
         entity.Properties.GetValueOrDefault(EngineEntityProps.MODEL_ID.ToString()) as NamespaceID ?? new NamespaceID(mod.Namespace, entity.ID).ToModelID(EngineModelID.TYPE_ENTITY);
+
+    private static string SplintersOf(EntityMeta entity) =>
+        (entity.Properties.GetValueOrDefault(VanillaContraptionProps.FRAGMENT_ID.ToString()) as NamespaceID)?.Path ?? entity.ID;
 
     private MissingContent At(EntityMeta entity, string kind, string what, string message) =>
         MissingContent.At(places[entity.ID], kind, $"{what}/{entity.ID}", message);

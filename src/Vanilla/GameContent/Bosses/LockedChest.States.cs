@@ -176,7 +176,7 @@ public partial class LockedChest
         }
     }
 
-    public class DeathState() : EntityStateMachineState(STATE_DEATH)
+    public class DeathState() : TimedState(STATE_DEATH, SAME_ANIMATION, TWITCH_TIME)
     {
         public const int SUBSTATE_TWITCH = 0;
         public const int SUBSTATE_CALM = 1;
@@ -187,6 +187,8 @@ public partial class LockedChest
         private const int CALM_TIME = 30;
         private const int OPEN_TIME = 45;
         private const int CLOSE_TIME = 15;
+
+        protected override bool RunsWithoutAI => true;
 
         public override int GetAnimationState(int substate) => substate switch
         {
@@ -200,14 +202,11 @@ public partial class LockedChest
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(TWITCH_TIME);
             entity.PlaySound(VanillaSoundID.lockedChestOuch);
         }
 
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
+        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
         {
-            base.OnUpdateLogic(machine, entity);
-            var step = machine.GetSubState(entity);
             if (step == SUBSTATE_TWITCH)
             {
                 SetFlipX(entity, !IsFlipX(entity));
@@ -215,7 +214,7 @@ public partial class LockedChest
                     Hop(entity, HOP_SPEED);
             }
 
-            if (!machine.RunSubStateTimer(entity))
+            if (!over)
                 return;
             switch (step)
             {

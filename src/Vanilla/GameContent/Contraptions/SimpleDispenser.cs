@@ -1,6 +1,6 @@
 namespace Lumo.Vanilla.GameContent.Contraptions;
 
-/// <summary>A dispenser that does nothing but shoot. What evokes it happens at once.</summary>
+/// <summary>A dispenser that does nothing but shoot. Its evocation is over at once.</summary>
 public abstract class SimpleDispenser(string nsp, string name) : DispenserFamily(nsp, name)
 {
     public override void Init(Entity entity)

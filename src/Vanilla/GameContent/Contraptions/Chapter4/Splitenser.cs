@@ -11,7 +11,6 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
     public static readonly VanillaEntityPropertyMeta<FrameTimer> PROP_REPEAT_TIMER = new("RepeatTimer");
     public static readonly VanillaEntityPropertyMeta<int> PROP_REPEAT_COUNT = new("RepeatCount");
 
-    private const int EVOCATION_TIME = 120;
     private const int EVOCATION_INTERVAL = 2;
     private const int BACK_SHOTS = 2;
 
@@ -23,7 +22,7 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
     {
         base.Init(entity);
         InitShootTimer(entity);
-        SetEvocationTimer(entity, new FrameTimer(EVOCATION_TIME));
+        SetEvocationTimer(entity, new FrameTimer(RapidEvocation.DURATION));
         SetRepeatTimer(entity, new FrameTimer(REPEAT_INTERVAL));
     }
 
@@ -39,8 +38,7 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
     protected override void OnEvoke(Entity entity)
     {
         base.OnEvoke(entity);
-        GetEvocationTimer(entity)?.Reset();
-        entity.SetEvoked(true);
+        RapidEvocation.Start(entity, GetEvocationTimer(entity));
     }
 
     private void SplitShootTick(Entity entity)
@@ -72,8 +70,7 @@ public class Splitenser(string nsp, string name) : DispenserFamily(nsp, name)
             return;
         entity.TriggerAnimation("ShootBack");
         LargeArrow.Shoot(entity, GetBackShot(entity));
-        entity.SetEvoked(false);
-        GetShootTimer(entity)?.Reset();
+        RapidEvocation.End(entity);
     }
 
     private static Entity? ShootFront(Entity entity)

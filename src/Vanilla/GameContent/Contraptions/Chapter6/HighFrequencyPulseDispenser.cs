@@ -82,8 +82,7 @@ public class HighFrequencyPulseDispenser(string nsp, string name) : DispenserFam
         if (!timer.Expired)
             return;
         ShootLargeArrow(entity);
-        entity.SetEvoked(false);
-        GetShootTimer(entity)?.Reset();
+        RapidEvocation.End(entity);
     }
 
     public static void ShootLargeArrow(Entity entity)

@@ -1,32 +1,50 @@
-using Lumo.Engine.Entities;
-using Lumo.Engine.Levels;
 using Lumo.Entities;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
+using Lumo.Platform.Templates;
 using Lumo.View.Entities;
 using Lumo.View.Models;
 using Lumo.View.Models.Elements;
 
-namespace Lumo.Look;
+namespace Lumo.Playthrough;
 
-/// <summary>Shows the entities of a level, without anything else that belongs to its screen.</summary>
-internal sealed class BattleViews(SceneObject template, HPBarCanvasController bars, Camera camera) : Component, ILevelViewOwner
+/// <summary>Shows the place and the entities of a level, without anything else that belongs to its screen.</summary>
+public sealed class BattleViews : Component, ILevelViewOwner
 {
     private const float Scale = 0.01f;
+
+    private readonly SceneObject template;
+    private readonly HPBarCanvasController bars;
+    private readonly Camera camera;
 
     private readonly List<EntityController> views = [];
     private readonly List<AnimatorUpdateData> animators = [];
 
+    private BattleViews(SceneObject template, HPBarCanvasController bars, Camera camera) => (this.template, this.bars, this.camera) = (template, bars, camera);
+
+    /// <summary>A scene of its own for a game, wherever that has got to. The game needs <see cref="FullGame.StartWithModels"/>.</summary>
+    public static BattleViews Create(SceneTree tree, TemplateLibrary templates, StageGame game)
+    {
+        game.Battle.Game.Options.SetParticleAmount(1);
+        game.Battle.Game.Options.SetHPBarAmountMode(HPBarAmountMode.CURRENT_ONLY);
+        var scene = tree.AddRoot("battle");
+        var area = templates.Create(game.Level.AreaDefinition?.GetModelID()?.Path ?? "areas/garden");
+        area.SetParent(scene, false);
+        // As in the scene of levels.
+        area.LocalPosition = new(0, 0.48f, 0);
+        var camera = new SceneObject("camera", scene) { LocalPosition = new(6.17f, 3.48f, -10) }.Add(new Camera());
+        var bars = templates.Create("level/hp-bars");
+        bars.SetParent(scene, false);
+        var views = new SceneObject("views", scene).Add(new BattleViews(templates.Create("level/entity"), bars.Get<HPBarCanvasController>()!, camera));
+        foreach (var entity in game.Level.GetEntities())
+            views.Add(entity);
+        game.Level.OnEntitySpawn += views.Add;
+        game.Level.OnEntityRemove += views.Remove;
+        return views;
+    }
+
     public float LawnToTransScale => Scale;
     public int Count => views.Count;
-
-    public void Show(LevelEngine level)
-    {
-        foreach (var entity in level.GetEntities())
-            Add(entity);
-        level.OnEntitySpawn += Add;
-        level.OnEntityRemove += Remove;
-    }
 
     public void UpdateFixed() => views.ForEach(static view => view.UpdateFixed());
 

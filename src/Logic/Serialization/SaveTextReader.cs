@@ -1,0 +1,276 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Text;
+using MongoDB.Bson;
+using MongoDB.Bson.IO;
+
+namespace Lumo.Logic.Serialization;
+
+/// <summary>
+/// Reads what <see cref="SerializeHelper.ToBson"/> writes, and nothing else: a battle is a million characters, and the library's own reader
+/// makes several objects of each word. <see cref="SaveTextScanner"/> has looked at the nesting before.
+/// </summary>
+internal sealed partial class SaveTextReader(string document) : BsonReader(JsonReaderSettings.Defaults)
+{
+    private const string LONG_START = "NumberLong(";
+
+    // The same few names and identifiers come again and again.
+    private readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> texts = new HashSet<string>().GetAlternateLookup<ReadOnlySpan<char>>();
+    private int position;
+    private Surroundings? surroundings;
+    private Scalar scalar;
+
+    public override BsonType ReadBsonType()
+    {
+        if (State == BsonReaderState.Initial)
+            State = BsonReaderState.Type;
+        Expect(BsonReaderState.Type);
+        if (surroundings is not null && PeekMark() == surroundings.End)
+        {
+            State = surroundings.IsList ? BsonReaderState.EndOfArray : BsonReaderState.EndOfDocument;
+            return CurrentBsonType = BsonType.EndOfDocument;
+        }
+        if (surroundings is { IsList: false })
+        {
+            Take('"');
+            CurrentName = TakeText();
+            Take(':');
+        }
+        CurrentBsonType = TakeValue(PeekMark());
+        State = surroundings is { IsList: false } ? BsonReaderState.Name : BsonReaderState.Value;
+        return CurrentBsonType;
+    }
+
+    public override string ReadName(INameDecoder nameDecoder)
+    {
+        SkipName();
+        nameDecoder.Inform(CurrentName);
+        return CurrentName;
+    }
+
+    public override void SkipName()
+    {
+        if (State == BsonReaderState.Type)
+            ReadBsonType();
+        Expect(BsonReaderState.Name);
+        State = BsonReaderState.Value;
+    }
+
+    public override void SkipValue()
+    {
+        Expect(BsonReaderState.Value);
+        if (CurrentBsonType is not (BsonType.Document or BsonType.Array))
+        {
+            FinishValue();
+            return;
+        }
+        var isList = CurrentBsonType == BsonType.Array;
+        Enter(isList);
+        while (ReadBsonType() != BsonType.EndOfDocument)
+        {
+            if (!isList)
+                SkipName();
+            SkipValue();
+        }
+        Leave();
+    }
+
+    public override void ReadStartDocument()
+    {
+        VerifyBsonType(nameof(ReadStartDocument), BsonType.Document);
+        Enter(false);
+    }
+
+    public override void ReadStartArray()
+    {
+        VerifyBsonType(nameof(ReadStartArray), BsonType.Array);
+        Enter(true);
+    }
+
+    public override void ReadEndDocument()
+    {
+        if (State == BsonReaderState.Type)
+            ReadBsonType();
+        Expect(BsonReaderState.EndOfDocument);
+        Leave();
+    }
+
+    public override void ReadEndArray()
+    {
+        if (State == BsonReaderState.Type)
+            ReadBsonType();
+        Expect(BsonReaderState.EndOfArray);
+        Leave();
+    }
+
+    public override void ReadNull() => ReadScalar(BsonType.Null);
+    public override bool ReadBoolean() => ReadScalar(BsonType.Boolean).Whole != 0;
+    public override int ReadInt32() => (int)ReadScalar(BsonType.Int32).Whole;
+    public override long ReadInt64() => ReadScalar(BsonType.Int64).Whole;
+    public override double ReadDouble() => ReadScalar(BsonType.Double).Real;
+    public override string ReadString() => ReadScalar(BsonType.String).Text!;
+
+    public override BsonReaderBookmark GetBookmark() => new Bookmark(this);
+
+    public override void ReturnToBookmark(BsonReaderBookmark bookmark)
+    {
+        var mark = (Bookmark)bookmark;
+        (State, CurrentBsonType, CurrentName) = (mark.State, mark.CurrentBsonType, mark.CurrentName);
+        (position, surroundings, scalar) = (mark.Position, mark.Surroundings, mark.Scalar);
+    }
+
+    public override bool IsAtEndOfFile() => document.AsSpan(position).IsWhiteSpace();
+    public override void Close() => State = BsonReaderState.Closed;
+
+    private void Expect(BsonReaderState expected)
+    {
+        if (State != expected)
+            throw new InvalidOperationException($"A saved document is read as if it were at a {expected}, but it is at a {State}.");
+    }
+
+    private Scalar ReadScalar(BsonType type, [CallerMemberName] string method = "")
+    {
+        VerifyBsonType(method, type);
+        FinishValue();
+        return scalar;
+    }
+
+    private void Enter(bool isList)
+    {
+        surroundings = new Surroundings(surroundings, isList);
+        State = BsonReaderState.Type;
+    }
+
+    private void Leave()
+    {
+        Take(surroundings!.End);
+        surroundings = surroundings.Outer;
+        FinishValue();
+    }
+
+    private void FinishValue()
+    {
+        State = surroundings is null ? BsonReaderState.Done : BsonReaderState.Type;
+        if (surroundings is not null && PeekMark() != surroundings.End)
+            Take(',');
+    }
+
+    private BsonType TakeValue(char first)
+    {
+        switch (first)
+        {
+            case '{':
+                position++;
+                return BsonType.Document;
+            case '[':
+                position++;
+                return BsonType.Array;
+            case '"':
+                position++;
+                scalar = new Scalar(Text: TakeText());
+                return BsonType.String;
+        }
+        var word = TakeWord();
+        if (word is "null")
+            return BsonType.Null;
+        if (word is "true" or "false")
+        {
+            scalar = new Scalar(word is "true" ? 1 : 0);
+            return BsonType.Boolean;
+        }
+        return TakeNumber(word);
+    }
+
+    private BsonType TakeNumber(ReadOnlySpan<char> word)
+    {
+        var isLong = word.StartsWith(LONG_START) && word[^1] == ')';
+        if (isLong)
+            word = word[LONG_START.Length..^1].Trim('"');
+        if (long.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole))
+        {
+            scalar = new Scalar(whole);
+            return isLong || whole != (int)whole ? BsonType.Int64 : BsonType.Int32;
+        }
+        if (isLong || !double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out var real))
+            throw new FormatException($"A saved document has '{word}' in the place of a value.");
+        scalar = new Scalar(Real: real);
+        return BsonType.Double;
+    }
+
+    // The next character that is no space.
+    private char PeekMark()
+    {
+        while (position < document.Length && char.IsWhiteSpace(document[position]))
+            position++;
+        return position < document.Length ? document[position] : throw new FormatException("A saved document ends too early.");
+    }
+
+    private void Take(char mark)
+    {
+        if (PeekMark() != mark)
+            throw new FormatException($"A saved document has '{document[position]}' in the place of '{mark}'.");
+        position++;
+    }
+
+    private ReadOnlySpan<char> TakeWord()
+    {
+        var rest = document.AsSpan(position);
+        var length = rest.IndexOfAny(" ,]}\r\n");
+        if (length < 0)
+            length = rest.Length;
+        position += length;
+        return rest[..length];
+    }
+
+    // From behind the first quote to behind the last one.
+    private string TakeText()
+    {
+        var rest = document.AsSpan(position);
+        var length = rest.IndexOfAny('"', '\\');
+        if (length < 0 || rest[length] == '\\')
+            return TakeEscapedText();
+        position += length + 1;
+        if (!texts.TryGetValue(rest[..length], out var text))
+            texts.Set.Add(text = rest[..length].ToString());
+        return text;
+    }
+
+    private string TakeEscapedText()
+    {
+        var text = new StringBuilder();
+        while (document[position++] is var next and not '"')
+            text.Append(next == '\\' ? TakeEscaped(document[position++]) : next);
+        return text.ToString();
+    }
+
+    private char TakeEscaped(char mark)
+    {
+        switch (mark)
+        {
+            case 'b': return '\b';
+            case 'f': return '\f';
+            case 'n': return '\n';
+            case 'r': return '\r';
+            case 't': return '\t';
+            case 'u':
+                position += 4;
+                return (char)ushort.Parse(document.AsSpan(position - 4, 4), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+            default: return mark;
+        }
+    }
+
+    private readonly record struct Scalar(long Whole = 0, double Real = 0, string? Text = null);
+
+    /// <summary>The document or list that the reader is in.</summary>
+    private sealed record Surroundings(Surroundings? Outer, bool IsList)
+    {
+        public char End => IsList ? ']' : '}';
+    }
+
+    private sealed class Bookmark(SaveTextReader reader) : BsonReaderBookmark(reader.State, reader.CurrentBsonType, reader.CurrentName)
+    {
+        public int Position { get; } = reader.position;
+        public Surroundings? Surroundings { get; } = reader.surroundings;
+        public Scalar Scalar { get; } = reader.scalar;
+    }
+}

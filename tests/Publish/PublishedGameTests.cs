@@ -1,0 +1,58 @@
+using System.Diagnostics;
+
+namespace Lumo.Publish.Tests;
+
+/// <summary>Somebody who has neither .NET nor the game's fonts is handed the game, and starts it.</summary>
+public sealed class PublishedGameTests : IDisposable
+{
+    // Nothing lies there but what is published. The fonts of the machine are out of sight where it allows that.
+    private const string ELSEWHERE = """
+        if unshare -rm true; then exec unshare -rm sh -c 'mount -t tmpfs none /usr/share/fonts; exec env -i "$@"' - "$@"; fi
+        exec env -i "$@"
+        """;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lumo").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void It_reaches_the_title_with_what_lies_beside_it()
+    {
+        Run(TimeSpan.FromMinutes(20), FindCheckout(), Path.Combine(FindCheckout(), "publish"), "linux-x64", "--quick", "--to", folder);
+        var game = Directory.GetDirectories(folder).Single();
+        var version = File.ReadLines(Path.Combine(game, "BuildInfo")).First();
+        Assert.Matches("^[^/]+-g[0-9a-f]{7}$", version);
+        Assert.Equal($"Lumo-{version}-linux-x64", Path.GetFileName(game));
+        var damaged = Directory.GetFiles(Path.Combine(game, "ready", "art"), "ui@*").Single();
+        File.WriteAllBytes(damaged, File.ReadAllBytes(damaged)[..^100]);
+
+        Run(TimeSpan.FromMinutes(3), "/", "sh", "-c", ELSEWHERE, "-",
+            "SDL_VIDEO_DRIVER=offscreen", "SDL_AUDIO_DRIVER=dummy", $"XDG_DATA_HOME={folder}/data", $"XDG_CACHE_HOME={folder}/cache",
+            Path.Combine(game, "Lumo"), "--press", $"版本{version}", "--press", "点击以开始！", "--for", "1");
+
+        Assert.DoesNotContain(File.ReadLines(Path.Combine(folder, "data", "Lumo", "lumo_log.log")), line => line.Contains("[Error]") || line.Contains("[Exception]"));
+        // All else was ready, so that the first start is a quick one.
+        Assert.Equal([Path.GetFileName(damaged)], Directory.GetFiles(Path.Combine(folder, "cache", "lumo"), "*", SearchOption.AllDirectories).Select(Path.GetFileName));
+    }
+
+    private static string FindCheckout()
+    {
+        var top = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(top, "publish")))
+            top = Path.GetDirectoryName(top)!;
+        return top;
+    }
+
+    private static void Run(TimeSpan patience, string place, string program, params string[] arguments)
+    {
+        using var process = Process.Start(new ProcessStartInfo(program, arguments)
+        {
+            WorkingDirectory = place, RedirectStandardOutput = true, RedirectStandardError = true,
+        })!;
+        var (output, errors) = (process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
+        if (!process.WaitForExit(patience))
+            process.Kill(true);
+        process.WaitForExit();
+        Assert.True(process.ExitCode == 0, $"{program} ended with {process.ExitCode}.\n{output.Result}\n{errors.Result}");
+    }
+}

@@ -1,0 +1,22 @@
+namespace Lumo.Publish;
+
+/// <summary>The game as it is handed on to players of one system.</summary>
+internal sealed record Publication(string Target, string Version, string System, bool IsQuick)
+{
+    public string Folder { get; } = Path.Combine(Target, $"Lumo-{Version}-{System}");
+
+    public bool IsForWindows => System.StartsWith("win", StringComparison.Ordinal);
+    public bool IsForMac => System.StartsWith("osx", StringComparison.Ordinal);
+
+    /// <summary>Where the program lies, and all that it looks for beside itself. A Mac shows a folder of this shape as one thing to open.</summary>
+    public string ProgramFolder => IsForMac ? Path.Combine(Folder, "Lumo.app", "Contents", "MacOS") : Folder;
+
+    public static string FindVersion()
+    {
+        var git = ".git";
+        // A second work tree only names the folder that is its own.
+        if (File.Exists(git))
+            git = File.ReadAllText(git)["gitdir: ".Length..].Trim();
+        return new GitDescriber(git).Describe();
+    }
+}
