@@ -59,7 +59,7 @@ public class StageSweepTests
 
         Assert.Empty(cards);
 
-        bool PlantSomewhere(NamespaceID card) => level.GetAllGrids().FirstOrDefault(cell => cell.CanPlaceBlueprint(card, out _)) is { } cell
+        bool PlantSomewhere(NamespaceID card) => level.GetAllGrids().OfType<LawnGrid>().FirstOrDefault(cell => cell.CanPlaceBlueprint(card, out _)) is { } cell
             && cell.PlaceEntity(card, new PlaceParams()).entity is not null;
     }
 
