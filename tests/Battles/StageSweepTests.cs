@@ -6,6 +6,7 @@ public class StageSweepTests
     private const int MOST_TICKS = 30 * 60 * 6;
 
     public static IEnumerable<TheoryDataRow<string>> Battles => Names(static stage => stage.HasBehaviour<WaveStageBehaviour>());
+    public static IEnumerable<TheoryDataRow<string>> Belts => Names(static stage => stage.GetProperty(LogicStageProps.CONVEYOR_POOL) is { Length: > 0 });
     public static IEnumerable<TheoryDataRow<string>> Puzzles => Names(static stage => stage.GetStageType() is StageTypes.TYPE_PUZZLE or StageTypes.TYPE_PUZZLE_ENDLESS);
 
     [Theory]
@@ -41,6 +42,25 @@ public class StageSweepTests
         battle.RunUntil(() => battle.Level.CurrentWave == 1);
         battle.Run(5);
         Assert.True(battle.Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && entity.IsHostileEntity()));
+    }
+
+    /// <summary>What can be planted nowhere would stay on the belt and stop it. Some cards need another one below them.</summary>
+    [Theory]
+    [MemberData(nameof(Belts))]
+    public void Belt_brings_what_finds_a_place(string name)
+    {
+        var battle = NewBattle(name);
+        var level = battle.Level;
+        battle.Game.Enter();
+        var cards = level.GetConveyorPool()!.Select(entry => level.Content.GetSeedDefinition(entry.ID)!.GetSeedEntityID()!).ToList();
+        while (cards.RemoveAll(PlantSomewhere) > 0)
+        {
+        }
+
+        Assert.Empty(cards);
+
+        bool PlantSomewhere(NamespaceID card) => level.GetAllGrids().OfType<LawnGrid>().FirstOrDefault(cell => cell.CanPlaceBlueprint(card, out _)) is { } cell
+            && cell.PlaceEntity(card, new PlaceParams()).entity is not null;
     }
 
     /// <summary>The second track has the drums.</summary>
