@@ -139,8 +139,7 @@ public sealed partial class Gardener(StageGame game)
 
     // What nobody needs would keep out what comes after it. What is put on a contraption disturbs a wall the least.
     private Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))
-        .SelectMany(kind => lanes.Select(lane => hand.Plant(kind, lane.Index, WALL_COLUMN, IsTool(kind) ? WALL_COLUMN : 0)
-            ?? hand.Plant(kind, lane.Index, WALL_COLUMN + 1, Level.GetMaxColumnCount() - 1)))
+        .SelectMany(kind => lanes.Select(lane => hand.Plant(kind, lane.Index, WALL_COLUMN, IsTool(kind) ? WALL_COLUMN : 0)))
         .FirstOrDefault(static move => move is not null);
 
     private static bool IsMine(Entity entity, NamespaceID[] kinds) =>
