@@ -44,23 +44,23 @@ public class StageSweepTests
         Assert.True(battle.Level.EntityExists(static entity => entity.Type == EntityTypes.ENEMY && entity.IsHostileEntity()));
     }
 
-    /// <summary>A card that fits nowhere would stay on the belt for good.</summary>
+    /// <summary>What can be planted nowhere would stay on the belt and stop it. Some cards need another one below them.</summary>
     [Theory]
     [MemberData(nameof(Belts))]
-    public void Belt_brings_only_what_can_be_placed(string name)
+    public void Belt_brings_what_finds_a_place(string name)
     {
         var battle = NewBattle(name);
-        LawnGrid[] cells = [.. battle.Level.GetAllGrids().OfType<LawnGrid>()];
-        var cards = battle.Level.GetConveyorPool()!.Select(static entry => entry.ID).ToList();
-        // Some stand on others.
-        while (cards.Find(card => cells.Any(cell => cell.CanPlaceBlueprint(card, out _))) is { } card)
+        var level = battle.Level;
+        battle.Game.Enter();
+        var cards = level.GetConveyorPool()!.Select(entry => level.Content.GetSeedDefinition(entry.ID)!.GetSeedEntityID()!).ToList();
+        while (cards.RemoveAll(PlantSomewhere) > 0)
         {
-            var cell = cells.First(cell => cell.CanPlaceBlueprint(card, out _));
-            battle.Spawn(card, cell.Column, cell.Lane);
-            cards.Remove(card);
         }
 
         Assert.Empty(cards);
+
+        bool PlantSomewhere(NamespaceID card) => level.GetAllGrids().OfType<LawnGrid>().FirstOrDefault(cell => cell.CanPlaceBlueprint(card, out _)) is { } cell
+            && cell.PlaceEntity(card, new PlaceParams()).entity is not null;
     }
 
     /// <summary>The second track has the drums.</summary>

@@ -20,7 +20,7 @@ internal static class Diary
                 continue;
             var moves = game.Moves.Skip(told).Where(static made => made.Move.Kind != MoveKind.Collect).Select(made => Tell(game, made.Move));
             Console.WriteLine(
-                $"{game.Level.GetLevelTime() / game.Level.TPS,4} s  wave {game.Level.CurrentWave,2}  energy {game.Level.Energy,4}  "
+                $"{game.Level.GetLevelTime() / game.Level.TPS,4} s  wave {game.Level.CurrentWave,2}  {(game.Level.IsConveyorMode() ? TellBelt(game.Level) : $"energy {game.Level.Energy,4}")}  "
                 + $"{Count(game.Level, EntityTypes.PLANT)} | {Count(game.Level, EntityTypes.ENEMY)}{TellBosses(game.Level)} | {string.Join(", ", moves)}");
             told = game.Moves.Count;
         }
@@ -30,6 +30,10 @@ internal static class Diary
     private static string Tell(StageGame game, Move move) => move.Kind == MoveKind.Plant
         ? $"{(move.IsFromBelt ? "from the belt" : game.Level.GetSeedPackAt(move.Slot)?.GetSeedEntityID()?.Path)} at {move.Column},{move.Lane}"
         : move.Kind.ToString();
+
+    // In brackets, what cannot be taken.
+    private static string TellBelt(LevelEngine level) => "belt " + string.Join(' ', Enumerable.Range(0, level.GetConveyorSeedPackCount())
+        .Select(level.GetConveyorSeedPackAt).Select(static card => card.CanPick() ? card?.GetSeedEntityID()?.Path : $"({card?.GetSeedEntityID()?.Path})"));
 
     private static string TellBosses(LevelEngine level) => string.Concat(level.GetEntities()
         .Where(static entity => entity.Type == EntityTypes.BOSS && !entity.IsDead)
