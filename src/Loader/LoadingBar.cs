@@ -10,7 +10,7 @@ internal sealed class LoadingBar(Image fill, Func<float> share) : Component
     private readonly TaskCompletionSource seen = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private int frames;
 
-    /// <summary>When the first frame is on the screen. What keeps all processors busy waits for that.</summary>
+    /// <summary>When the first frame is on the screen.</summary>
     public Task Seen => seen.Task;
 
     protected override void OnFrame(float deltaTime)

@@ -43,7 +43,7 @@ try
     var drawings = new ArtSource(Path.Combine(content, "art"));
     var drawn = 0f;
     var first = LandingSceneController.CreateScene(content, () => drawn);
-    var art = LoadPictures(first.Get<LoadingBar>()!.Seen);
+    var art = ArtLibrary.LoadAsync(drawings, Sharpener.ScaleFor(window.Size.Y), ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
     using var device = new GraphicsDevice(window.Context);
     using var renderer = new SceneRenderer(device);
     using var sound = new AudioOutput(AudioMixer.Main);
@@ -80,13 +80,6 @@ try
     foreach (var scene in loop.Tree.Roots.ToArray())
         scene.DestroyNow();
     return 0;
-
-    async Task<ArtLibrary> LoadPictures(Task begin)
-    {
-        var scale = Sharpener.ScaleFor(window.Size.Y);
-        await begin;
-        return await ArtLibrary.LoadAsync(drawings, scale, ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
-    }
 }
 catch (Exception e) when (e is DisplayException or GraphicsException or IOException or UnauthorizedAccessException)
 {
