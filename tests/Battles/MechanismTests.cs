@@ -159,6 +159,15 @@ public class MechanismTests
         Assert.Empty(wrong.Select(static definition => definition.GetID()));
     }
 
+    [Fact]
+    public void Contraptions_with_a_flash_on_their_card_can_be_triggered()
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        var wrong = FullGame.All<EntityDefinition>()
+            .Where(definition => definition.IsTriggerActive() && !battle.Spawn(definition.GetID(), 4, 2).CanTrigger());
+        Assert.Empty(wrong.Select(static definition => definition.GetID()));
+    }
+
     private static Func<bool> Happens(Battle battle, string name)
     {
         var source = battle.Spawn(VanillaContraptionID.velmora, 1, 2);

@@ -34,6 +34,23 @@ public class SweepTests
         AssertNumbers(battle);
     }
 
+    [Fact]
+    public void Nobody_lies_dead_for_ever()
+    {
+        // Daziz only faints.
+        var names = FullGame.All<EntityDefinition>().Where(static definition => definition.Type is >= EntityTypes.PLANT and <= EntityTypes.BOSS)
+            .Select(static definition => definition.GetID()).Where(static id => id != VanillaBossID.daziz);
+        Assert.DoesNotContain(names, static id =>
+        {
+            var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+            var entity = battle.Spawn(id, 6, 2);
+            battle.Run();
+            entity.Die();
+            battle.RunSeconds(30);
+            return entity is { IsDead: true, Removed: false };
+        });
+    }
+
     [Theory]
     [MemberData(nameof(Armors))]
     public void Armor_is_worn_and_breaks(string name)

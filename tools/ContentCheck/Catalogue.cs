@@ -76,7 +76,11 @@ public sealed class Catalogue
             [mod => mod.StoreMetaList?.Products.SelectMany(p => p.Stages).SelectMany(s => s.Stats).Select(s => s.Category)]),
         new("note", [typeof(VanillaNoteID)], mod => mod.NoteMetaList?.metas.Select(m => m.id), [mod => mod.StageMetaList?.metas.Select(m => m.EndNote)]),
         new("model", [typeof(VanillaModelID)], mod => mod.ModelMetaList?.metas.Select(m => m.GetPath()),
-            [mod => mod.ArmorMetaList?.metas.Select(m => new NamespaceID(mod.Namespace, m.ID).ToModelID(EngineModelID.TYPE_ARMOR))]),
+            [
+                mod => mod.ArmorMetaList?.metas.Select(m => new NamespaceID(mod.Namespace, m.ID).ToModelID(EngineModelID.TYPE_ARMOR)),
+                mod => mod.StageMetaList?.metas.Select(m => m.ClearPickupModel),
+                mod => GetAlmanacEntries(mod).SelectMany(e => new[] { e.thumbnail?.model, e.picture?.model }),
+            ]),
         new("progress bar", [typeof(VanillaProgressBarID)], mod => mod.ProgressBarMetaList?.metas.Select(m => m.ID), []),
         new("option", [typeof(LogicOptionItemID)], mod => mod.OptionMetaList?.items.Select(m => m.ID), []),
         new("option widget", [typeof(LogicOptionWidgetID)], mod => mod.OptionMetaList?.widgets.Select(m => m.ID), []),

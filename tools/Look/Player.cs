@@ -25,7 +25,7 @@ internal sealed class Player(Stage stage, LevelSession session)
 {
     private const string HELP = """
         enter STAGE [AREA], quit, page NAME, map NAME, note NAME, talk NAME, start, until TEXT, over, wait SECONDS
-        click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press or hover TEXT or /PATH [NUMBER], card SLOT, cell COLUMN LANE
+        click X Y [right], down X Y [right], move X Y, up [right], wheel TURNS, touch X Y, drag X Y, lift, key NAME, type TEXT, press or hover TEXT or /PATH [NUMBER], card SLOT, cell COLUMN LANE, collect SECONDS
         unlock NAME, finish MAP, language CODE, layout phone or desktop, talks on or off, /TEXT (as in the console), leave, return, and what "./look level" can
         photo FILE, under X Y, texts, cut, tiny, entities, sounds, state
         """;
@@ -158,6 +158,10 @@ internal sealed class Player(Stage stage, LevelSession session)
             case "cell":
                 session.ClickCell((int)Number(words, 1), (int)Number(words, 2));
                 break;
+            case "collect":
+                for (var time = 0f; time < Number(words, 1); time += 1)
+                    Collect();
+                break;
             case "unlock":
                 session.Main.SaveManager.Unlock(Name(rest));
                 break;
@@ -213,6 +217,14 @@ internal sealed class Player(Stage stage, LevelSession session)
         var ear = new SceneObject("ear").Add(new Ear { sounds = session.Main.SoundManager.Object });
         session.Do(() => ear.Object.SetParent(session.Main.Object));
         return ear;
+    }
+
+    // A second with a hand that picks up whatever lies there.
+    private void Collect()
+    {
+        session.Play(1);
+        if (session.HasController && session.Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PICKUP && !entity.IsDead && entity.State == 0) is { } pickup)
+            session.Click(session.OnScreen(pickup.GetCenter()));
     }
 
     private static NamespaceID Name(string text) => NamespaceID.Parse(text, "lumo");

@@ -10,7 +10,7 @@ public class ModifiableProperties
 
     // Wherever that comes from: a tick reads far more than it changes. No object of its own, which would be one more step to every answer.
     private PropertyReadings readings = new();
-    // Answers of the definition, or defaults, for properties that the object does not hold.
+    // Answers of the definition, or defaults, that were wanted without the modifiers. Most never are.
     private readonly Dictionary<int, object?> fallbackCaches = [];
     private readonly List<ModifierSourceItem> modifierContainerBuffer = [];
     private readonly PropertyDictionary properties = new();
@@ -162,7 +162,8 @@ public class ModifiableProperties
             return TryGetOriginal(name, out stored);
         if (readings.TryGetValue(name.Key, out stored))
             return true;
-        var found = modifiedProperties.TryGetStored(name, out stored) || TryGetOriginal(name, out stored);
+        var found = modifiedProperties.TryGetStored(name, out stored) || properties.TryGetStored(name, out stored)
+            || fallbackCaches.TryGetValue(name.Key, out stored) || AskDefinition(name, out stored);
         readings.Set(name.Key, stored);
         return found;
     }
@@ -171,13 +172,18 @@ public class ModifiableProperties
     {
         if (properties.TryGetStored(name, out stored) || fallbackCaches.TryGetValue(name.Key, out stored))
             return true;
-        var found = Target.GetFallbackProperty(name, out stored);
-        if (!found)
-        {
-            stored = name.DefaultValue;
-            missing?.Invoke(this, name);
-        }
+        var found = AskDefinition(name, out stored);
         fallbackCaches[name.Key] = stored;
         return found;
+    }
+
+    // False, and the key's default, when the definition has nothing to say.
+    private bool AskDefinition(IPropertyKey name, out object? stored)
+    {
+        if (Target.GetFallbackProperty(name, out stored))
+            return true;
+        stored = name.DefaultValue;
+        missing?.Invoke(this, name);
+        return false;
     }
 }

@@ -52,8 +52,9 @@ internal static class CacheFile
                 file.Write(checksum);
             }
             File.Move(aside, path, true);
-            foreach (var old in Directory.EnumerateFiles(folder, $"{prefix}*{Path.GetExtension(path)}").Where(f => f != path))
-                File.Delete(old);
+            // Older ones, and what a game that was ended left half-written.
+            foreach (var old in Directory.EnumerateFiles(folder, $"{prefix}*").Where(f => f != path))
+                Delete(old);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -174,7 +174,7 @@ public sealed class ArtLibraryTests : IDisposable
         Assert.InRange(areas.Max(a => a.Page), 1, 4);
         for (var a = 0; a < areas.Count; a++)
         {
-            Assert.InRange(areas[a].Area.XMax, 0, 2048);
+            Assert.InRange(areas[a].Area.XMax, 0, 1285);
             for (var b = 0; b < a; b++)
                 Assert.False(areas[a].Page == areas[b].Page && Touch(areas[a].Area, areas[b].Area));
         }

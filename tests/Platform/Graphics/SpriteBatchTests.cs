@@ -51,6 +51,29 @@ public class SpriteBatchTests
     });
 
     [Fact]
+    public void APictureComesWhenItIsDrawnAndAgainWhenItWasNotSeenForLong()
+    {
+        var loads = 0;
+        using var texture = Screen.Run(device => device.CreateTexture(new Vector2Int(1, 1), () =>
+        {
+            loads++;
+            return new Picture(1, 1, [255, 0, 0, 255]);
+        }));
+        Assert.Equal(0, loads);
+        Draw();
+        Pass(1000);
+        Draw();
+        Assert.Equal(1, loads);
+        Pass(4000);
+        Draw();
+        Assert.Equal(2, loads);
+
+        void Draw() => Assert.Equal(Color.Red, Screen.Draw(1, 1, (_, batch) => Fill(batch.Add(texture, SpriteStyle.Plain), new(0, 0, 1, 1), SpriteStyle.Plain))[0, 0]);
+
+        static void Pass(int frames) => Screen.Run(device => Enumerable.Range(0, frames).All(_ => device.Present()));
+    }
+
+    [Fact]
     public void CoverZeroAddsLight()
     {
         var picture = Screen.Draw(4, 4, (device, batch) =>

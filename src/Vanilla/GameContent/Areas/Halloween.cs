@@ -50,13 +50,6 @@ public class Halloween(string nsp, string name) : AreaDefinition(nsp, name)
 
     private static void Revive(Entity statue)
     {
-        if (statue.IsDead)
-        {
-            // Its rubble has nobody left to wake.
-            statue.Remove();
-            return;
-        }
-
         if (statue.Spawn(VanillaEnemyID.gargoyle, statue.Position) is { } gargoyle && statue.GetMaxHealth() > 0)
             gargoyle.Health = gargoyle.GetMaxHealth() * statue.Health / statue.GetMaxHealth();
         statue.Spawn(VanillaEffectID.thunderBolt, statue.Position);
