@@ -53,18 +53,21 @@ internal sealed class LandingSceneController(
             _ = Task.Run(() => sounds.Find($"{MENU_MUSIC}/main"));
             var art = await pictures;
             var cursors = Task.Run(() => Cursors.Draw(drawings, art.Scale));
-            if (program.Device is { } device)
-                art.Upload(device);
-            LogTime("pictures", ref start);
             var library = new ContentLibrary(content, art, sounds);
             library.Readers.AddClasses(typeof(TitlescreenUI).Assembly);
             library.Readers.AddClasses(typeof(MainManager).Assembly);
+            // Reading needs to know the pictures, but not to see them.
+            var reading = Task.Run(() => library.Templates.Find(MAIN));
+            if (program.Device is { } device)
+                art.Upload(device);
+            LogTime("pictures", ref start);
             var catalogue = new ContentCatalogue(
                 new MetaDocuments(Path.Combine(content, "metas")),
                 new LanguageFiles(Path.Combine(content, "languages")),
                 new AudioClips(sounds, MENU_MUSIC),
                 new DrawnSprites(drawings, () => art, "title", "ghost"),
                 new ModelTemplates(library));
+            await reading;
             var main = library.Templates.Create(MAIN);
             var manager = main.Add(new MainManager(catalogue, dataFolder, program with { Content = library }));
             manager.ResourceManager.DefaultSprite = art.StandIn;

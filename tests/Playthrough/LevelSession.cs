@@ -58,6 +58,7 @@ public sealed class LevelSession
         loop.Tree.AddRoot(scene);
         main.InputManager.Devices = loop.Input;
         session.Await(main.Initialize);
+        session.Await(main.Scene.LoadPages);
         session.Await(() => main.ResourceManager.LoadAllModResourcesMain(new TaskProgress()));
         // Whoever tests levels has heard the stories.
         using (loop.Tree.MainThread.Enter())

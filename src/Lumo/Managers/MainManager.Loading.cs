@@ -19,7 +19,7 @@ public sealed partial class MainManager
     public void InitLoad()
     {
         loadPipeline = new TaskPipeline();
-        loadPipeline.AddTask(new PipelineTask(TASK_LOAD_RESOURCES, ResourceManager.LoadAllModResourcesMain));
+        loadPipeline.AddTask(new PipelineTask(TASK_LOAD_RESOURCES, progress => Task.WhenAll(Scene.LoadPages(), ResourceManager.LoadAllModResourcesMain(progress))));
         loadPipeline.AddTask(new PipelineTask(TASK_PULL_SPONSORS, SponsorManager.PullSponsors));
         initTask = Load(loadPipeline);
     }

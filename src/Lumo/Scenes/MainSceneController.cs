@@ -7,21 +7,14 @@ namespace Lumo.Scenes;
 /// <summary>Leads the player from page to page, and owns what lies over all of them.</summary>
 public sealed partial class MainSceneController : Component, IGlobalScene
 {
+    private const string PAGES = "scenes/pages";
+
     private readonly OrderedDictionary<MainScenePageType, ScenePage> pages = [];
     private MainScenePageType currentPage;
 
     public MainSceneUI ui = null!;
     public SplashController? splash;
     public TitlescreenController? titlescreen;
-    public MainmenuController? mainmenu;
-    public NoteController? note;
-    public MapController? map;
-    public AlmanacController? almanac;
-    public StoreController? store;
-    public ArchiveController? archive;
-    public AddonsController? addons;
-    public MusicRoomController? musicRoom;
-    public ArcadeController? arcade;
     public KeybindingController keybinding = null!;
     public CreditsController credits = null!;
     public AchievementHintController achievementHint = null!;
@@ -31,6 +24,17 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public FPSDisplayer fpsDisplayer = null!;
     public InputNameDialogController inputNameDialog = null!;
     public DeleteUserDialogController deleteUserDialog = null!;
+
+    // Only there after LoadPages.
+    public MainmenuController? mainmenu { get; private set; }
+    public NoteController? note { get; private set; }
+    public MapController? map { get; private set; }
+    public AlmanacController? almanac { get; private set; }
+    public StoreController? store { get; private set; }
+    public ArchiveController? archive { get; private set; }
+    public AddonsController? addons { get; private set; }
+    public MusicRoomController? musicRoom { get; private set; }
+    public ArcadeController? arcade { get; private set; }
 
     public MainManager Main => MainManager.Instance;
 
@@ -43,6 +47,24 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         achievementHint.Object.Active = true;
         foreach (var limiter in Object.GetAllInChildren<CameraLimiter>())
             limiter.UpdateCamera();
+    }
+
+    /// <summary>Makes the pages that the player reaches from the title screen, which need not wait for them.</summary>
+    public async Task LoadPages()
+    {
+        var templates = Main.Program.Content!.Templates;
+        // Reading them takes longest, and needs nothing of the scene.
+        await Task.Run(() => templates.Find(PAGES));
+        var rooms = templates.Create(PAGES, Object);
+        mainmenu = Add(MainScenePageType.Mainmenu, rooms.GetInChildren<MainmenuController>(true));
+        note = Add(MainScenePageType.Note, rooms.GetInChildren<NoteController>(true));
+        map = Add(MainScenePageType.Map, rooms.GetInChildren<MapController>(true));
+        almanac = Add(MainScenePageType.Almanac, rooms.GetInChildren<AlmanacController>(true));
+        store = Add(MainScenePageType.Store, rooms.GetInChildren<StoreController>(true));
+        archive = Add(MainScenePageType.Archive, rooms.GetInChildren<ArchiveController>(true));
+        addons = Add(MainScenePageType.Addons, rooms.GetInChildren<AddonsController>(true));
+        musicRoom = Add(MainScenePageType.MusicRoom, rooms.GetInChildren<MusicRoomController>(true));
+        arcade = Add(MainScenePageType.Arcade, rooms.GetInChildren<ArcadeController>(true));
     }
 
     /// <summary>Shows a page and hides all others.</summary>
@@ -150,21 +172,13 @@ public sealed partial class MainSceneController : Component, IGlobalScene
         ui.OnDebugIconClick += OnDebugIconClick;
         Add(MainScenePageType.Splash, splash);
         Add(MainScenePageType.Titlescreen, titlescreen);
-        Add(MainScenePageType.Mainmenu, mainmenu);
-        Add(MainScenePageType.Note, note);
-        Add(MainScenePageType.Map, map);
-        Add(MainScenePageType.Almanac, almanac);
-        Add(MainScenePageType.Store, store);
-        Add(MainScenePageType.Archive, archive);
-        Add(MainScenePageType.Addons, addons);
-        Add(MainScenePageType.MusicRoom, musicRoom);
-        Add(MainScenePageType.Arcade, arcade);
+    }
 
-        void Add(MainScenePageType type, ScenePage? page)
-        {
-            if (page is not null)
-                pages.Add(type, page);
-        }
+    private T? Add<T>(MainScenePageType type, T? page) where T : ScenePage
+    {
+        if (page is not null)
+            pages.Add(type, page);
+        return page;
     }
 
     // Whoever opens a page hears of the way back once.
