@@ -20,13 +20,14 @@ public class LevelTests(RunningGame game)
     public void A_card_and_a_cell_make_a_contraption()
     {
         session.EnterBattle(VanillaStageID.prologue);
+        var energy = session.Level.Energy;
 
         session.Plant(SlotOf(VanillaContraptionID.furnace), column: 1, lane: 2);
 
         var furnace = Assert.Single(session.Level.FindEntities(VanillaContraptionID.furnace));
         Assert.Equal((1, 2), (furnace.GetColumn(), furnace.GetLane()));
         Assert.NotNull(Controller.GetEntityController(furnace)?.Model);
-        Assert.Equal(0, session.Level.Energy);
+        Assert.Equal(energy - 50, session.Level.Energy);
     }
 
     [Fact]
@@ -65,13 +66,14 @@ public class LevelTests(RunningGame game)
     public void A_click_collects_energy()
     {
         session.EnterBattle(VanillaStageID.prologue);
+        var energy = session.Level.Energy;
         var redstone = session.Level.Spawn(VanillaPickupID.redstone, session.Level.GetEntityGridPosition(4, 2), null)!;
         session.Play(1);
 
         session.Click(session.OnScreen(redstone.GetCenter()));
         session.Play(2);
 
-        Assert.Equal(75, session.Level.Energy);
+        Assert.Equal(energy + 25, session.Level.Energy);
     }
 
     [Fact]

@@ -7,6 +7,8 @@ public class BlueprintTests
 {
     private readonly Battle battle = new();
 
+    public BlueprintTests() => Level.SetEnergy(50);
+
     private LevelEngine Level => battle.Level;
 
     [Fact]

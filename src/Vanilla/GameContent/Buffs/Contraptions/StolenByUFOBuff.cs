@@ -2,31 +2,18 @@ namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
 
 /// <summary>Rises up the beam and shrinks. Shot down in time, the thief drops it.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Contraption.stolenByUFO)]
-public class StolenByUFOBuff : BuffDefinition
+public class StolenByUFOBuff(string nsp, string name) : UFOBeamBuff(nsp, name, StolenByUFOBuff.PROP_SCALE)
 {
     public static readonly VanillaBuffPropertyMeta<EntityID> PROP_UFO = new("ufo");
     public static readonly VanillaBuffPropertyMeta<FrameTimer> PROP_TIMER = new("timer");
     public static readonly VanillaBuffPropertyMeta<Vector3> PROP_SCALE = new("scale");
 
     private const int TIME = 60;
-    private const float FALL_RESISTANCE = 10000;
     private const float KEPT_SPEED = 0.8f;
     private const float PULL = 0.4f;
 
     private static readonly DamageEffectList abductionEffects = new(
         VanillaDamageEffects.INSTA_KILL, VanillaDamageEffects.NO_DEATH_EFFECTS, VanillaDamageEffects.REMOVE_ON_DEATH);
-
-    public StolenByUFOBuff(string nsp, string name) : base(nsp, name)
-    {
-        AddModifier(new FloatModifier(VanillaEntityProps.FALL_RESISTANCE, NumberOperator.Add, FALL_RESISTANCE, 0));
-        AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Multiply, 0, 0));
-        AddModifier(new Vector3Modifier(EngineEntityProps.DISPLAY_SCALE, NumberOperator.Multiply, PROP_SCALE, 0));
-        AddModifier(new Vector3Modifier(LogicEntityProps.SHADOW_SCALE, NumberOperator.Multiply, PROP_SCALE, 0));
-        AddModifier(new Vector3Modifier(EngineEntityProps.SCALE, NumberOperator.Multiply, PROP_SCALE, 0));
-        AddModifier(new BooleanModifier(VanillaEntityProps.AI_FROZEN, true, 0));
-        AddModifier(new BooleanModifier(EngineEntityProps.INVINCIBLE, true, 0));
-        AddModifier(new IntModifier(EngineEntityProps.COLLISION_DETECTION, IntegerOperator.BitOr, EntityCollisionHelper.DETECTION_NO_COLLISION, 0));
-    }
 
     public override void PostAdd(Buff buff)
     {
