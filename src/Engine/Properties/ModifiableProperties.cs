@@ -91,7 +91,6 @@ public class ModifiableProperties
     /// <summary>Computes a property again and tells the owner, who may set further properties meanwhile.</summary>
     public void UpdateModifiedProperty<T>(PropertyKey<T> name, T? beforeValue, bool triggersEvaluation = true)
     {
-        readings.Remove(name.Key);
         var value = GetProperty(name, true);
         modifierContainerBuffer.Clear();
         foreach (var provider in Providers)
@@ -106,6 +105,8 @@ public class ModifiableProperties
             modifiedProperties.SetProperty(name, value);
         }
         fallbackCaches.Remove(name.Key);
+        // Only now: modifiers may have read it on the way.
+        readings.Remove(name.Key);
         Target.OnPropertyChanged(name, beforeValue, value, triggersEvaluation);
     }
 
