@@ -6,8 +6,8 @@ namespace Lumo.View.Models.Elements;
 /// <summary>Lets a particle system have as many particles as the player's options allow, and as much time as the battle has.</summary>
 public sealed class ParticlePlayer : Component
 {
-    /// <summary>The share of particles that stays with the lowest option.</summary>
-    public float minAmount;
+    /// <summary>The share of particles that stays with the lowest option: gas and fire hurt, and are to be seen.</summary>
+    public float minAmount = 0.25f;
 
     private ParticleSystem? particles;
     private float emitModular;
