@@ -19,6 +19,9 @@ public sealed class ParticlePlayer : Component
     public ParticleSystem Particles => particles.Exists() ? particles : particles = Object.Get<ParticleSystem>()!;
 
     public float GetAmountMultiplier() => minAmount + GetOption() * (1 - minAmount);
+    /// <summary>Lets no more particles go, for models that are about to end.</summary>
+    public void Stop() => Particles.Stop();
+
     public void SetSimulationSpeed(float speed) => Particles.SimulationSpeed = speed;
     public void OverrideRateOverTime(float rate) => Particles.RateOverTime = GetAmountMultiplier() * rate;
     public void OverrideRateOverDistance(float rate) => Particles.RateOverDistance = GetAmountMultiplier() * rate;
