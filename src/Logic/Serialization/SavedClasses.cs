@@ -11,7 +11,6 @@ namespace Lumo.Logic.Serialization;
 /// </summary>
 internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProvider
 {
-    private static readonly SavedClassTags tags = new();
     private readonly HashSet<Type> registered = [];
     private readonly Lock gate = new();
 
@@ -33,7 +32,7 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
         if (!IsOurs(type))
             return null;
         lock (gate)
-            return (IBsonSerializer?)Activator.CreateInstance(typeof(BsonClassMapSerializer<>).MakeGenericType(type), GetLayout(type).Freeze());
+            return (IBsonSerializer?)Activator.CreateInstance(typeof(SavedClassSerializer<>).MakeGenericType(type), GetLayout(type).Freeze());
     }
 
     internal static IEnumerable<FieldInfo> FieldsOf(Type type) => type
@@ -54,7 +53,6 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
             throw new InvalidOperationException($"{type} would come back empty: make it a class, or give it a serializer.");
         var parent = type.BaseType is { } baseType && IsOurs(baseType) ? GetLayout(baseType) : null;
         var layout = parent is null ? new BsonClassMap(type) : new BsonClassMap(type, parent);
-        layout.SetDiscriminatorConvention(tags);
         layout.SetIgnoreExtraElements(false);
         MapAllMembers(layout);
         if (!registered.Contains(type))

@@ -1,0 +1,101 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using MongoDB.Bson;
+using MongoDB.Bson.IO;
+using MongoDB.Bson.Serialization;
+using MongoDB.Bson.Serialization.Serializers;
+
+namespace Lumo.Logic.Serialization;
+
+/// <summary>
+/// Writes and reads a class by its layout. Where something more general is declared, the object begins with the name of its class, and only
+/// classes of the table are ever made.
+/// </summary>
+/// <remarks>The library's own serializer compiles code for each member, which takes longer than to save a battle.</remarks>
+internal class SavedClassSerializer<T>(BsonClassMap layout) : SerializerBase<T?>, IBsonPolymorphicSerializer where T : class
+{
+    private const string TAG = "_t";
+    private static readonly bool hasPlainConstructor =
+        typeof(T).GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) is not null;
+    private readonly OrderedDictionary<string, SavedMember> members = new(layout.AllMemberMaps.Select(member => KeyValuePair.Create(member.ElementName, new SavedMember(member))));
+
+    public bool IsDiscriminatorCompatibleWithObjectSerializer => true;
+
+    public override void Serialize(BsonSerializationContext context, BsonSerializationArgs args, T? value)
+    {
+        if (value is null)
+        {
+            context.Writer.WriteNull();
+            return;
+        }
+        if (value.GetType() != typeof(T))
+        {
+            BsonSerializer.LookupSerializer(value.GetType()).Serialize(context, args, value);
+            return;
+        }
+        context.Writer.WriteStartDocument();
+        if (args.NominalType != typeof(T))
+            context.Writer.WriteString(TAG, GetTag(args.NominalType));
+        foreach (var member in members.Values)
+            member.Write(context, value);
+        context.Writer.WriteEndDocument();
+    }
+
+    public override T? Deserialize(BsonDeserializationContext context, BsonDeserializationArgs args)
+    {
+        var reader = context.Reader;
+        var kind = reader.GetCurrentBsonType();
+        if (kind == BsonType.Null)
+        {
+            reader.ReadNull();
+            return null;
+        }
+        if (kind != BsonType.Document)
+            throw CreateCannotDeserializeFromBsonTypeException(kind);
+        var type = FindClass(reader);
+        return type == typeof(T) ? ReadMembers(context) : (T?)BsonSerializer.LookupSerializer(type).Deserialize(context);
+    }
+
+    private static string GetTag(Type declared)
+    {
+        var name = SavedTypes.NameOf(typeof(T));
+        // Better no file than one that cannot be read.
+        if (declared != typeof(object) && SavedTypes.Find(name) != typeof(T))
+            throw new BsonSerializationException($"Cannot save a {typeof(T)} as a {declared}: it is not registered.");
+        return name;
+    }
+
+    private static Type FindClass(IBsonReader reader)
+    {
+        var start = reader.GetBookmark();
+        reader.ReadStartDocument();
+        var tag = reader.ReadBsonType() == BsonType.String && reader.ReadName() == TAG ? reader.ReadString() : null;
+        reader.ReturnToBookmark(start);
+        if (tag is null || tag == SavedTypes.NameOf(typeof(T)))
+            return typeof(T);
+        return SavedTypes.Find(tag) is { } type && typeof(T).IsAssignableFrom(type)
+            ? type
+            : throw new BsonSerializationException($"Unknown discriminator value '{tag}'.");
+    }
+
+    private T ReadMembers(BsonDeserializationContext context)
+    {
+        var reader = context.Reader;
+        var result = (T)(hasPlainConstructor ? Activator.CreateInstance(typeof(T), true)! : RuntimeHelpers.GetUninitializedObject(typeof(T)));
+        foreach (var member in members.Values)
+            member.Clear(result);
+        reader.ReadStartDocument();
+        while (reader.ReadBsonType() != BsonType.EndOfDocument)
+        {
+            var name = reader.ReadName();
+            if (members.TryGetValue(name, out var found))
+                found.Read(context, result);
+            else if (name == TAG || layout.IgnoreExtraElements)
+                reader.SkipValue();
+            else
+                throw new FormatException($"Element '{name}' does not match any member of {typeof(T)}.");
+        }
+        reader.ReadEndDocument();
+        return result;
+    }
+}
