@@ -12,12 +12,20 @@ namespace Lumo.Logic.Serialization;
 /// classes of the table are ever made.
 /// </summary>
 /// <remarks>The library's own serializer compiles code for each member, which takes longer than to save a battle.</remarks>
-internal class SavedClassSerializer<T>(BsonClassMap layout) : SerializerBase<T?>, IBsonPolymorphicSerializer where T : class
+internal class SavedClassSerializer<T> : SerializerBase<T?>, IBsonPolymorphicSerializer where T : class
 {
     private const string TAG = "_t";
     private static readonly bool hasPlainConstructor =
         typeof(T).GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) is not null;
-    private readonly OrderedDictionary<string, SavedMember> members = new(layout.AllMemberMaps.Select(member => KeyValuePair.Create(member.ElementName, new SavedMember(member))));
+    private readonly OrderedDictionary<string, SavedMember> members = [];
+    private readonly bool ignoresOthers;
+
+    public SavedClassSerializer(BsonClassMap layout)
+    {
+        foreach (var member in layout.AllMemberMaps)
+            members.Add(member.ElementName, new SavedMember(member));
+        ignoresOthers = layout.IgnoreExtraElements;
+    }
 
     public bool IsDiscriminatorCompatibleWithObjectSerializer => true;
 
@@ -90,10 +98,10 @@ internal class SavedClassSerializer<T>(BsonClassMap layout) : SerializerBase<T?>
             var name = reader.ReadName();
             if (members.TryGetValue(name, out var found))
                 found.Read(context, result);
-            else if (name == TAG || layout.IgnoreExtraElements)
+            else if (name == TAG || ignoresOthers)
                 reader.SkipValue();
             else
-                throw new FormatException($"Element '{name}' does not match any member of {typeof(T)}.");
+                throw new FormatException($"Element '{name}' does not match any field or property of class {typeof(T)}.");
         }
         reader.ReadEndDocument();
         return result;

@@ -29,6 +29,8 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
 
     public IBsonSerializer? GetSerializer(Type type)
     {
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
+            return (IBsonSerializer?)Activator.CreateInstance(typeof(ListSerializer<>).MakeGenericType(type.GenericTypeArguments));
         if (!IsOurs(type))
             return null;
         lock (gate)

@@ -6,7 +6,9 @@ namespace Lumo.Logic.Serialization;
 /// <summary>A member of a saved class, and the element that holds it.</summary>
 internal class SavedMember(BsonMemberMap layout)
 {
-    private readonly FieldInfo? field = layout.MemberInfo as FieldInfo;
+    // A plain property is only a name for the field behind it, which can be reached without compiling a call.
+    private readonly FieldInfo? field = layout.MemberInfo as FieldInfo
+        ?? layout.MemberInfo.DeclaringType!.GetField($"<{layout.MemberName}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic);
     private readonly bool isReadOnly = layout.IsReadOnly;
 
     public string Name { get; } = layout.ElementName;

@@ -1,4 +1,4 @@
-using MongoDB.Bson.IO;
+using System.Text;
 using MongoDB.Bson.Serialization;
 using MongoDB.Bson.Serialization.Conventions;
 
@@ -9,8 +9,6 @@ public static partial class SerializeHelper
 {
     private static readonly ConventionPack conventions = [new CustomClassMapConvention()];
     private static readonly SavedClasses classes = new(conventions);
-    private static readonly JsonWriterSettings writerSettings = CreateWriterSettings(false);
-    private static readonly JsonWriterSettings readFriendlyWriterSettings = CreateWriterSettings(true);
     private static bool isInited;
 
     /// <summary>To be called once, before anything is saved or read.</summary>
@@ -34,8 +32,8 @@ public static partial class SerializeHelper
 
     public static string ToBson(object obj, bool readFriendly = false)
     {
-        using var text = new StringWriter();
-        using var writer = new JsonWriter(text, readFriendly ? readFriendlyWriterSettings : writerSettings);
+        var text = new StringBuilder();
+        using var writer = new SaveTextWriter(text, readFriendly);
         // As any object, so that the text begins with the class.
         BsonSerializer.LookupSerializer(obj.GetType())
             .Serialize(BsonSerializationContext.CreateRoot(writer), new BsonSerializationArgs { NominalType = typeof(object) }, obj);
@@ -58,11 +56,4 @@ public static partial class SerializeHelper
         using var text = new SaveTextReader(SaveTextScanner.ReadDocument(reader));
         return BsonSerializer.LookupSerializer<T>().Deserialize(BsonDeserializationContext.CreateRoot(text));
     }
-
-    private static JsonWriterSettings CreateWriterSettings(bool readFriendly) => new()
-    {
-        OutputMode = JsonOutputMode.Shell,
-        Indent = readFriendly,
-        MaxSerializationDepth = SaveTextScanner.MAX_DEPTH,
-    };
 }
