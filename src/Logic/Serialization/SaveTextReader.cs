@@ -7,15 +7,22 @@ using MongoDB.Bson.IO;
 namespace Lumo.Logic.Serialization;
 
 /// <summary>
-/// Reads what <see cref="SerializeHelper.ToBson"/> writes, and nothing else: a battle is a million characters, and the library's own reader
-/// makes several objects of each word. <see cref="SaveTextScanner"/> has looked at the nesting before.
+/// Reads the next document that <see cref="SerializeHelper.ToBson"/> wrote, and nothing else: a battle is a million characters, and the
+/// library's own reader makes several objects of each word. Each document begins on a line of its own; most are one long line.
 /// </summary>
-internal sealed partial class SaveTextReader(string document) : BsonReader(JsonReaderSettings.Defaults)
+internal sealed partial class SaveTextReader(TextReader document) : BsonReader(JsonReaderSettings.Defaults)
 {
+    /// <summary>Whoever reads a document calls itself for each level of nesting, so a file of nothing but brackets would end the whole game.</summary>
+    public const int MAX_DEPTH = 200;
+
     private const string LONG_START = "NumberLong(";
 
     // The same few names and identifiers come again and again.
     private readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> texts = new HashSet<string>().GetAlternateLookup<ReadOnlySpan<char>>();
+    // Those that were read so far, since a bookmark can lead back to them.
+    private readonly List<string> lines = [];
+    private string line = "";
+    private int lineIndex = -1;
     private int position;
     private Surroundings? surroundings;
     private Scalar scalar;
@@ -23,7 +30,11 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     public override BsonType ReadBsonType()
     {
         if (State == BsonReaderState.Initial)
+        {
+            if (PeekMark() is not '{' and var first)
+                throw new FormatException($"A saved document begins with '{first}'.");
             State = BsonReaderState.Type;
+        }
         Expect(BsonReaderState.Type);
         if (surroundings is not null && PeekMark() == surroundings.End)
         {
@@ -116,10 +127,11 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     {
         var mark = (Bookmark)bookmark;
         (State, CurrentBsonType, CurrentName) = (mark.State, mark.CurrentBsonType, mark.CurrentName);
-        (position, surroundings, scalar) = (mark.Position, mark.Surroundings, mark.Scalar);
+        (lineIndex, position, surroundings, scalar) = (mark.LineIndex, mark.Position, mark.Surroundings, mark.Scalar);
+        line = lineIndex < 0 ? "" : lines[lineIndex];
     }
 
-    public override bool IsAtEndOfFile() => document.AsSpan(position).IsWhiteSpace();
+    public override bool IsAtEndOfFile() => State == BsonReaderState.Done;
     public override void Close() => State = BsonReaderState.Closed;
 
     private void Expect(BsonReaderState expected)
@@ -138,6 +150,8 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     private void Enter(bool isList)
     {
         surroundings = new Surroundings(surroundings, isList);
+        if (surroundings.Depth > MAX_DEPTH)
+            throw new FormatException("A saved document is nested too deeply.");
         State = BsonReaderState.Type;
     }
 
@@ -151,8 +165,15 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     private void FinishValue()
     {
         State = surroundings is null ? BsonReaderState.Done : BsonReaderState.Type;
-        if (surroundings is not null && PeekMark() != surroundings.End)
+        if (surroundings is null)
+        {
+            if (!line.AsSpan(position).IsWhiteSpace())
+                throw new FormatException("Something follows a saved document.");
+        }
+        else if (PeekMark() != surroundings.End)
+        {
             Take(',');
+        }
     }
 
     private BsonType TakeValue(char first)
@@ -200,21 +221,38 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     // The next character that is no space.
     private char PeekMark()
     {
-        while (position < document.Length && char.IsWhiteSpace(document[position]))
-            position++;
-        return position < document.Length ? document[position] : throw new FormatException("A saved document ends too early.");
+        while (true)
+        {
+            if (position == line.Length)
+                TakeLine();
+            else if (char.IsWhiteSpace(line[position]))
+                position++;
+            else
+                return line[position];
+        }
+    }
+
+    private void TakeLine()
+    {
+        if (++lineIndex == lines.Count)
+        {
+            lines.Add(document.ReadLine()
+                ?? throw new FormatException(State == BsonReaderState.Initial ? "There is no saved document." : "A saved document ends too early."));
+        }
+        line = lines[lineIndex];
+        position = 0;
     }
 
     private void Take(char mark)
     {
         if (PeekMark() != mark)
-            throw new FormatException($"A saved document has '{document[position]}' in the place of '{mark}'.");
+            throw new FormatException($"A saved document has '{line[position]}' in the place of '{mark}'.");
         position++;
     }
 
     private ReadOnlySpan<char> TakeWord()
     {
-        var rest = document.AsSpan(position);
+        var rest = line.AsSpan(position);
         var length = rest.IndexOfAny(" ,]}\r\n");
         if (length < 0)
             length = rest.Length;
@@ -225,7 +263,7 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     // From behind the first quote to behind the last one.
     private string TakeText()
     {
-        var rest = document.AsSpan(position);
+        var rest = line.AsSpan(position);
         var length = rest.IndexOfAny('"', '\\');
         if (length < 0 || rest[length] == '\\')
             return TakeEscapedText();
@@ -238,8 +276,8 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     private string TakeEscapedText()
     {
         var text = new StringBuilder();
-        while (document[position++] is var next and not '"')
-            text.Append(next == '\\' ? TakeEscaped(document[position++]) : next);
+        while (TakeLetter() is var next and not '"')
+            text.Append(next == '\\' ? TakeEscaped(TakeLetter()) : next);
         return text.ToString();
     }
 
@@ -253,22 +291,26 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
             case 'r': return '\r';
             case 't': return '\t';
             case 'u':
-                position += 4;
-                return (char)ushort.Parse(document.AsSpan(position - 4, 4), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+                return (char)ushort.Parse([TakeLetter(), TakeLetter(), TakeLetter(), TakeLetter()], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
             default: return mark;
         }
     }
+
+    private char TakeLetter() =>
+        position < line.Length ? line[position++] : throw new FormatException("A text in a saved document does not end.");
 
     private readonly record struct Scalar(long Whole = 0, double Real = 0, string? Text = null);
 
     /// <summary>The document or list that the reader is in.</summary>
     private sealed record Surroundings(Surroundings? Outer, bool IsList)
     {
+        public int Depth { get; } = Outer is null ? 1 : Outer.Depth + 1;
         public char End => IsList ? ']' : '}';
     }
 
     private sealed class Bookmark(SaveTextReader reader) : BsonReaderBookmark(reader.State, reader.CurrentBsonType, reader.CurrentName)
     {
+        public int LineIndex { get; } = reader.lineIndex;
         public int Position { get; } = reader.position;
         public Surroundings? Surroundings { get; } = reader.surroundings;
         public Scalar Scalar { get; } = reader.scalar;

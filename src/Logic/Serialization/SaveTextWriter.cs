@@ -10,13 +10,13 @@ namespace Lumo.Logic.Serialization;
 /// letter of each name.
 /// </summary>
 internal sealed partial class SaveTextWriter(StringBuilder text, bool isIndented)
-    : BsonWriter(new JsonWriterSettings { MaxSerializationDepth = SaveTextScanner.MAX_DEPTH })
+    : BsonWriter(new JsonWriterSettings { MaxSerializationDepth = SaveTextReader.MAX_DEPTH })
 {
     // From here on numbers are written with an exponent.
     private const double LONGEST = 1e17;
 
     // By depth.
-    private readonly bool[] isList = new bool[SaveTextScanner.MAX_DEPTH + 1];
+    private readonly bool[] isList = new bool[SaveTextReader.MAX_DEPTH + 1];
     private bool isFirst = true;
 
     public override long Position => text.Length;

@@ -12,7 +12,7 @@ namespace Lumo.Logic.Serialization;
 /// classes of the table are ever made.
 /// </summary>
 /// <remarks>The library's own serializer compiles code for each member, which takes longer than to save a battle.</remarks>
-internal class SavedClassSerializer<T> : SerializerBase<T?>, IBsonPolymorphicSerializer where T : class
+internal class SavedClassSerializer<T> : SerializerBase<T?>, IBsonPolymorphicSerializer, ISavedClassSerializer where T : class
 {
     private const string TAG = "_t";
     private static readonly bool hasPlainConstructor =
@@ -60,8 +60,32 @@ internal class SavedClassSerializer<T> : SerializerBase<T?>, IBsonPolymorphicSer
         }
         if (kind != BsonType.Document)
             throw CreateCannotDeserializeFromBsonTypeException(kind);
-        var type = FindClass(reader);
-        return type == typeof(T) ? ReadMembers(context) : (T?)BsonSerializer.LookupSerializer(type).Deserialize(context);
+        reader.ReadStartDocument();
+        var name = ReadName(reader);
+        if (name != TAG)
+            return (T)ReadMembers(context, name);
+        var type = FindClass(reader.ReadString());
+        var serializer = type == typeof(T) ? this : (ISavedClassSerializer)BsonSerializer.LookupSerializer(type);
+        return (T)serializer.ReadMembers(context, ReadName(reader));
+    }
+
+    public object ReadMembers(BsonDeserializationContext context, string? first)
+    {
+        var reader = context.Reader;
+        var result = hasPlainConstructor ? Activator.CreateInstance(typeof(T), true)! : RuntimeHelpers.GetUninitializedObject(typeof(T));
+        foreach (var member in members.Values)
+            member.Clear(result);
+        for (var name = first; name is not null; name = ReadName(reader))
+        {
+            if (members.TryGetValue(name, out var member))
+                member.Read(context, result);
+            else if (ignoresOthers)
+                reader.SkipValue();
+            else
+                throw new FormatException($"Element '{name}' does not match any field or property of class {typeof(T)}.");
+        }
+        reader.ReadEndDocument();
+        return result;
     }
 
     private static string GetTag(Type declared)
@@ -73,37 +97,22 @@ internal class SavedClassSerializer<T> : SerializerBase<T?>, IBsonPolymorphicSer
         return name;
     }
 
-    private static Type FindClass(IBsonReader reader)
+    private static Type FindClass(string tag)
     {
-        var start = reader.GetBookmark();
-        reader.ReadStartDocument();
-        var tag = reader.ReadBsonType() == BsonType.String && reader.ReadName() == TAG ? reader.ReadString() : null;
-        reader.ReturnToBookmark(start);
-        if (tag is null || tag == SavedTypes.NameOf(typeof(T)))
+        if (tag == SavedTypes.NameOf(typeof(T)))
             return typeof(T);
         return SavedTypes.Find(tag) is { } type && typeof(T).IsAssignableFrom(type)
             ? type
             : throw new BsonSerializationException($"Unknown discriminator value '{tag}'.");
     }
 
-    private T ReadMembers(BsonDeserializationContext context)
-    {
-        var reader = context.Reader;
-        var result = (T)(hasPlainConstructor ? Activator.CreateInstance(typeof(T), true)! : RuntimeHelpers.GetUninitializedObject(typeof(T)));
-        foreach (var member in members.Values)
-            member.Clear(result);
-        reader.ReadStartDocument();
-        while (reader.ReadBsonType() != BsonType.EndOfDocument)
-        {
-            var name = reader.ReadName();
-            if (members.TryGetValue(name, out var found))
-                found.Read(context, result);
-            else if (name == TAG || ignoresOthers)
-                reader.SkipValue();
-            else
-                throw new FormatException($"Element '{name}' does not match any field or property of class {typeof(T)}.");
-        }
-        reader.ReadEndDocument();
-        return result;
-    }
+    // Nothing at the end.
+    private static string? ReadName(IBsonReader reader) => reader.ReadBsonType() == BsonType.EndOfDocument ? null : reader.ReadName();
+}
+
+/// <summary>Goes on with a document whose first element has told the class.</summary>
+internal interface ISavedClassSerializer
+{
+    /// <param name="first">The name that was read already; none when the document ends there.</param>
+    object ReadMembers(BsonDeserializationContext context, string? first);
 }

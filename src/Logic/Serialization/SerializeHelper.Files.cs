@@ -5,6 +5,9 @@ namespace Lumo.Logic.Serialization;
 
 public static partial class SerializeHelper
 {
+    // A battle of a thousand entities takes half of it; what is read can take thirty times as much memory as its text.
+    private const int MAX_LENGTH = 16 * 1024 * 1024;
+
     private static readonly byte[] gzipMark = [0x1F, 0x8B, 0x08];
 
     /// <summary>False as well for a file that cannot be read.</summary>
@@ -86,7 +89,7 @@ public static partial class SerializeHelper
         var buffer = new byte[81920];
         while (source.Read(buffer) is var count and > 0)
         {
-            if (result.Length + count > SaveTextScanner.MAX_LENGTH)
+            if (result.Length + count > MAX_LENGTH)
                 throw new InvalidDataException("A file is too large.");
             result.Write(buffer, 0, count);
         }

@@ -53,7 +53,7 @@ public static partial class SerializeHelper
     /// <summary>Reads the next object of a file that holds several.</summary>
     public static T ReadBson<T>(TextReader reader)
     {
-        using var text = new SaveTextReader(SaveTextScanner.ReadDocument(reader));
+        using var text = new SaveTextReader(reader);
         return BsonSerializer.LookupSerializer<T>().Deserialize(BsonDeserializationContext.CreateRoot(text));
     }
 }
