@@ -1,15 +1,14 @@
 using System.Globalization;
-using System.Text;
 using MongoDB.Bson;
 using MongoDB.Bson.IO;
 
 namespace Lumo.Logic.Serialization;
 
 /// <summary>
-/// Writes saved objects as text, as the library's own writer does. That one looks at each number with a regular expression, and at each
-/// letter of each name.
+/// Writes saved objects as text, which <see cref="SaveTextReader"/> reads. It is what the library's own writer makes, but that one takes a
+/// regular expression to each number.
 /// </summary>
-internal sealed partial class SaveTextWriter(StringBuilder text, bool isIndented)
+internal sealed partial class SaveTextWriter(TextWriter text, bool isIndented)
     : BsonWriter(new JsonWriterSettings { MaxSerializationDepth = SaveTextReader.MAX_DEPTH })
 {
     // From here on numbers are written with an exponent.
@@ -19,16 +18,16 @@ internal sealed partial class SaveTextWriter(StringBuilder text, bool isIndented
     private readonly bool[] isList = new bool[SaveTextReader.MAX_DEPTH + 1];
     private bool isFirst = true;
 
-    public override long Position => text.Length;
+    public override long Position => throw new NotSupportedException();
 
     public override void WriteName(string name)
     {
         base.WriteName(name);
         if (!isFirst)
-            text.Append(',');
+            text.Write(',');
         StartLine();
-        AppendText(name);
-        text.Append(" : ");
+        WriteText(name);
+        text.Write(" : ");
     }
 
     public override void WriteStartDocument() => Enter('{', false);
@@ -38,70 +37,65 @@ internal sealed partial class SaveTextWriter(StringBuilder text, bool isIndented
     {
         base.WriteEndDocument();
         if (isFirst)
-            text.Append(' ');
+            text.Write(' ');
         else
             StartLine();
-        text.Append('}');
+        text.Write('}');
         FinishValue();
     }
 
     public override void WriteEndArray()
     {
         base.WriteEndArray();
-        text.Append(']');
+        text.Write(']');
         FinishValue();
     }
 
     public override void WriteNull() => WriteWord("null");
     public override void WriteBoolean(bool value) => WriteWord(value ? "true" : "false");
 
+    public override void WriteInt64(long value) => WriteWord(value == (int)value ? $"NumberLong({value})" : $"NumberLong(\"{value}\")");
+
     public override void WriteInt32(int value)
     {
-        StartValue();
-        text.Append(value);
-        FinishValue();
-    }
-
-    public override void WriteInt64(long value)
-    {
-        StartValue();
-        var quote = value == (int)value ? "" : "\"";
-        text.Append("NumberLong(").Append(quote).Append(value).Append(quote).Append(')');
-        FinishValue();
+        Span<char> number = stackalloc char[32];
+        value.TryFormat(number, out var length, default, CultureInfo.InvariantCulture);
+        WriteWord(number[..length]);
     }
 
     public override void WriteDouble(double value)
     {
-        StartValue();
         Span<char> number = stackalloc char[32];
         value.TryFormat(number, out var length, "G17", CultureInfo.InvariantCulture);
-        text.Append(number[..length]);
         if (double.IsInteger(value) && Math.Abs(value) < LONGEST)
-            text.Append(".0");
-        FinishValue();
+        {
+            number[length++] = '.';
+            number[length++] = '0';
+        }
+        WriteWord(number[..length]);
     }
 
     public override void WriteString(string value)
     {
         StartValue();
-        AppendText(value);
+        WriteText(value);
         FinishValue();
     }
 
     public override void Flush() { }
     public override void Close() => State = BsonWriterState.Closed;
 
-    private void WriteWord(string word)
+    private void WriteWord(ReadOnlySpan<char> word)
     {
         StartValue();
-        text.Append(word);
+        text.Write(word);
         FinishValue();
     }
 
     private void Enter(char mark, bool startsList)
     {
         StartValue();
-        text.Append(mark);
+        text.Write(mark);
         if (startsList)
             base.WriteStartArray();
         else
@@ -114,7 +108,7 @@ internal sealed partial class SaveTextWriter(StringBuilder text, bool isIndented
     private void StartValue()
     {
         if (isList[SerializationDepth] && !isFirst)
-            text.Append(", ");
+            text.Write(", ");
     }
 
     private void FinishValue()
@@ -126,17 +120,23 @@ internal sealed partial class SaveTextWriter(StringBuilder text, bool isIndented
     private void StartLine()
     {
         if (isIndented)
-            text.AppendLine().Append(' ', 2 * SerializationDepth);
+            text.Write(text.NewLine + new string(' ', 2 * SerializationDepth));
         else
-            text.Append(' ');
+            text.Write(' ');
     }
 
-    private void AppendText(string value)
+    private void WriteText(string value)
     {
         if (IsPlain(value))
-            text.Append('"').Append(value).Append('"');
+        {
+            text.Write('"');
+            text.Write(value);
+            text.Write('"');
+        }
         else
-            text.Append(value.ToJson());
+        {
+            text.Write(value.ToJson());
+        }
     }
 
     private static bool IsPlain(string value)

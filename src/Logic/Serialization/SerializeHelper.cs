@@ -1,4 +1,3 @@
-using System.Text;
 using MongoDB.Bson.Serialization;
 using MongoDB.Bson.Serialization.Conventions;
 
@@ -32,12 +31,18 @@ public static partial class SerializeHelper
 
     public static string ToBson(object obj, bool readFriendly = false)
     {
-        var text = new StringBuilder();
+        using var text = new StringWriter();
+        WriteBson(text, obj, readFriendly);
+        return text.ToString();
+    }
+
+    /// <summary>The same, straight into a file.</summary>
+    public static void WriteBson(TextWriter text, object obj, bool readFriendly = false)
+    {
         using var writer = new SaveTextWriter(text, readFriendly);
         // As any object, so that the text begins with the class.
         BsonSerializer.LookupSerializer(obj.GetType())
             .Serialize(BsonSerializationContext.CreateRoot(writer), new BsonSerializationArgs { NominalType = typeof(object) }, obj);
-        return text.ToString();
     }
 
     /// <summary>Throws for a text that is not exactly one saved object of that class.</summary>

@@ -46,8 +46,10 @@ public sealed partial class LevelManager
         {
             using (var writer = new StreamWriter(file, new UTF8Encoding(false), leaveOpen: true) { NewLine = "\n" })
             {
-                writer.WriteLine(SerializeHelper.ToBson(controller.SaveGameHeader()));
-                writer.WriteLine(SerializeHelper.ToBson(controller.SaveGame()));
+                SerializeHelper.WriteBson(writer, controller.SaveGameHeader());
+                writer.WriteLine();
+                SerializeHelper.WriteBson(writer, controller.SaveGame());
+                writer.WriteLine();
             }
             file.Commit();
         }

@@ -12,7 +12,7 @@ internal static class SaveFile
     {
         var file = new MemoryStream();
         using (var text = new StreamWriter(new GZipStream(file, CompressionLevel.Optimal)))
-            text.Write(SerializeHelper.ToBson(saved));
+            SerializeHelper.WriteBson(text, saved);
         return file.ToArray();
     }
 
