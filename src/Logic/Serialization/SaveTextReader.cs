@@ -24,8 +24,12 @@ internal sealed partial class SaveTextReader(TextReader document) : BsonReader(J
     private string line = "";
     private int lineIndex = -1;
     private int position;
-    private Surroundings? surroundings;
+    // The documents and lists that the reader is in, from the outermost.
+    private readonly bool[] isList = new bool[MAX_DEPTH + 1];
+    private int depth;
     private Scalar scalar;
+
+    private char EndMark => isList[depth] ? ']' : '}';
 
     public override BsonType ReadBsonType()
     {
@@ -36,19 +40,20 @@ internal sealed partial class SaveTextReader(TextReader document) : BsonReader(J
             State = BsonReaderState.Type;
         }
         Expect(BsonReaderState.Type);
-        if (surroundings is not null && PeekMark() == surroundings.End)
+        if (depth > 0 && PeekMark() == EndMark)
         {
-            State = surroundings.IsList ? BsonReaderState.EndOfArray : BsonReaderState.EndOfDocument;
+            State = isList[depth] ? BsonReaderState.EndOfArray : BsonReaderState.EndOfDocument;
             return CurrentBsonType = BsonType.EndOfDocument;
         }
-        if (surroundings is { IsList: false })
+        var isNamed = depth > 0 && !isList[depth];
+        if (isNamed)
         {
             Take('"');
             CurrentName = TakeText();
             Take(':');
         }
         CurrentBsonType = TakeValue(PeekMark());
-        State = surroundings is { IsList: false } ? BsonReaderState.Name : BsonReaderState.Value;
+        State = isNamed ? BsonReaderState.Name : BsonReaderState.Value;
         return CurrentBsonType;
     }
 
@@ -127,7 +132,7 @@ internal sealed partial class SaveTextReader(TextReader document) : BsonReader(J
     {
         var mark = (Bookmark)bookmark;
         (State, CurrentBsonType, CurrentName) = (mark.State, mark.CurrentBsonType, mark.CurrentName);
-        (lineIndex, position, surroundings, scalar) = (mark.LineIndex, mark.Position, mark.Surroundings, mark.Scalar);
+        (lineIndex, position, depth, scalar) = (mark.LineIndex, mark.Position, mark.Depth, mark.Scalar);
         line = lineIndex < 0 ? "" : lines[lineIndex];
     }
 
@@ -147,30 +152,30 @@ internal sealed partial class SaveTextReader(TextReader document) : BsonReader(J
         return scalar;
     }
 
-    private void Enter(bool isList)
+    private void Enter(bool entersList)
     {
-        surroundings = new Surroundings(surroundings, isList);
-        if (surroundings.Depth > MAX_DEPTH)
+        if (depth == MAX_DEPTH)
             throw new FormatException("A saved document is nested too deeply.");
+        isList[++depth] = entersList;
         State = BsonReaderState.Type;
     }
 
     private void Leave()
     {
-        Take(surroundings!.End);
-        surroundings = surroundings.Outer;
+        Take(EndMark);
+        depth--;
         FinishValue();
     }
 
     private void FinishValue()
     {
-        State = surroundings is null ? BsonReaderState.Done : BsonReaderState.Type;
-        if (surroundings is null)
+        State = depth == 0 ? BsonReaderState.Done : BsonReaderState.Type;
+        if (depth == 0)
         {
             if (!line.AsSpan(position).IsWhiteSpace())
                 throw new FormatException("Something follows a saved document.");
         }
-        else if (PeekMark() != surroundings.End)
+        else if (PeekMark() != EndMark)
         {
             Take(',');
         }
@@ -301,18 +306,11 @@ internal sealed partial class SaveTextReader(TextReader document) : BsonReader(J
 
     private readonly record struct Scalar(long Whole = 0, double Real = 0, string? Text = null);
 
-    /// <summary>The document or list that the reader is in.</summary>
-    private sealed record Surroundings(Surroundings? Outer, bool IsList)
-    {
-        public int Depth { get; } = Outer is null ? 1 : Outer.Depth + 1;
-        public char End => IsList ? ']' : '}';
-    }
-
     private sealed class Bookmark(SaveTextReader reader) : BsonReaderBookmark(reader.State, reader.CurrentBsonType, reader.CurrentName)
     {
         public int LineIndex { get; } = reader.lineIndex;
         public int Position { get; } = reader.position;
-        public Surroundings? Surroundings { get; } = reader.surroundings;
+        public int Depth { get; } = reader.depth;
         public Scalar Scalar { get; } = reader.scalar;
     }
 }

@@ -29,13 +29,20 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
 
     public IBsonSerializer? GetSerializer(Type type)
     {
+        if (IsOurs(type))
+        {
+            lock (gate)
+                return Create(typeof(SavedClassSerializer<>), type, GetLayout(type).Freeze());
+        }
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
-            return (IBsonSerializer?)Activator.CreateInstance(typeof(ListSerializer<>).MakeGenericType(type.GenericTypeArguments));
-        if (!IsOurs(type))
-            return null;
-        lock (gate)
-            return (IBsonSerializer?)Activator.CreateInstance(typeof(SavedClassSerializer<>).MakeGenericType(type), GetLayout(type).Freeze());
+            return Create(typeof(ListSerializer<>), type.GenericTypeArguments[0]);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>) && type.GenericTypeArguments[0] == typeof(string))
+            return Create(typeof(MapSerializer<>), type.GenericTypeArguments[1]);
+        return null;
     }
+
+    private static IBsonSerializer? Create(Type serializer, Type item, params object[] arguments) =>
+        (IBsonSerializer?)Activator.CreateInstance(serializer.MakeGenericType(item), arguments);
 
     internal static IEnumerable<FieldInfo> FieldsOf(Type type) => type
         .GetFields(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic)
