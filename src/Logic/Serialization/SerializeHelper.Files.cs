@@ -43,19 +43,21 @@ public static partial class SerializeHelper
     public static MemoryStream OpenCompressedRead(string path)
     {
         using var file = OpenFile(path);
+        var end = new byte[sizeof(int)];
+        file.Seek(-end.Length, SeekOrigin.End);
+        file.ReadExactly(end);
+        file.Position = 0;
         using var content = new GZipStream(file, CompressionMode.Decompress);
-        var result = ReadLimited(content);
+        var length = BitConverter.ToInt32(end);
+        var result = ReadLimited(content, length);
         // A file cut short reads as a shorter text without any error, but its last bytes no longer tell the text's length.
-        var length = new byte[sizeof(int)];
-        file.Seek(-length.Length, SeekOrigin.End);
-        file.ReadExactly(length);
-        return BitConverter.ToInt32(length) == result.Length ? result : throw new InvalidDataException($"{path} is cut short.");
+        return length == result.Length ? result : throw new InvalidDataException($"{path} is cut short.");
     }
 
     public static MemoryStream OpenRead(string path)
     {
         using var file = OpenFile(path);
-        return ReadLimited(file);
+        return ReadLimited(file, file.Length);
     }
 
     private static bool TryWrite(Disk? disk, string path, string text, bool compressed, string failure)
@@ -83,9 +85,9 @@ public static partial class SerializeHelper
     private static FileStream OpenFile(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.Read);
 
     // A small file can unpack to more than there is memory.
-    private static MemoryStream ReadLimited(Stream source)
+    private static MemoryStream ReadLimited(Stream source, long length)
     {
-        var result = new MemoryStream();
+        var result = new MemoryStream((int)Math.Clamp(length, 0, MAX_LENGTH));
         var buffer = new byte[81920];
         while (source.Read(buffer) is var count and > 0)
         {

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 using Lumo.Logic.Serialization;
 
 namespace Lumo.Bench.Battle;
@@ -18,7 +19,10 @@ internal static class SaveFile
 
     public static SerializableLevel Read(byte[] file)
     {
-        using var text = new StreamReader(new GZipStream(new MemoryStream(file), CompressionMode.Decompress));
-        return SerializeHelper.ReadBson<SerializableLevel>(text);
+        // Its end tells how long the text is.
+        var text = new byte[BitConverter.ToInt32(file, file.Length - sizeof(int))];
+        using var content = new GZipStream(new MemoryStream(file), CompressionMode.Decompress);
+        content.ReadExactly(text);
+        return SerializeHelper.FromBson<SerializableLevel>(Encoding.UTF8.GetString(text));
     }
 }
