@@ -41,12 +41,12 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
         return null;
     }
 
-    private static IBsonSerializer? Create(Type serializer, Type item, params object[] arguments) =>
-        (IBsonSerializer?)Activator.CreateInstance(serializer.MakeGenericType(item), arguments);
-
     internal static IEnumerable<FieldInfo> FieldsOf(Type type) => type
         .GetFields(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic)
         .OrderBy(field => field.MetadataToken);
+
+    private static IBsonSerializer? Create(Type serializer, Type item, params object[] arguments) =>
+        (IBsonSerializer?)Activator.CreateInstance(serializer.MakeGenericType(item), arguments);
 
     // Interfaces, lists and the system's own types have other serializers.
     private static bool IsOurs(Type type) =>
