@@ -17,13 +17,14 @@ internal class SavedClassSerializer<T> : SerializerBase<T?>, IBsonPolymorphicSer
     private const string TAG = "_t";
     private static readonly bool hasPlainConstructor =
         typeof(T).GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) is not null;
-    private readonly OrderedDictionary<string, SavedMember> members = [];
+    private readonly SavedMember[] members;
+    private readonly Dictionary<string, SavedMember> membersByName;
     private readonly bool ignoresOthers;
 
     public SavedClassSerializer(BsonClassMap layout)
     {
-        foreach (var member in layout.AllMemberMaps)
-            members.Add(member.ElementName, new SavedMember(member));
+        members = [.. layout.AllMemberMaps.Select(member => new SavedMember(member))];
+        membersByName = members.ToDictionary(member => member.Name);
         ignoresOthers = layout.IgnoreExtraElements;
     }
 
@@ -44,7 +45,7 @@ internal class SavedClassSerializer<T> : SerializerBase<T?>, IBsonPolymorphicSer
         context.Writer.WriteStartDocument();
         if (args.NominalType != typeof(T))
             context.Writer.WriteString(TAG, GetTag(args.NominalType));
-        foreach (var member in members.Values)
+        foreach (var member in members)
             member.Write(context, value);
         context.Writer.WriteEndDocument();
     }
@@ -73,11 +74,11 @@ internal class SavedClassSerializer<T> : SerializerBase<T?>, IBsonPolymorphicSer
     {
         var reader = context.Reader;
         var result = hasPlainConstructor ? Activator.CreateInstance(typeof(T), true)! : RuntimeHelpers.GetUninitializedObject(typeof(T));
-        foreach (var member in members.Values)
+        foreach (var member in members)
             member.Clear(result);
         for (var name = first; name is not null; name = ReadName(reader))
         {
-            if (members.TryGetValue(name, out var member))
+            if (membersByName.TryGetValue(name, out var member))
                 member.Read(context, result);
             else if (ignoresOthers)
                 reader.SkipValue();
