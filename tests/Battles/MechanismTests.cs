@@ -147,6 +147,18 @@ public class MechanismTests
         battle.RunUntil(() => hopper.Removed && swimmer.IsDead, 90);
     }
 
+    [Fact]
+    public void Cloud_hangs_where_nothing_else_can_stand()
+    {
+        var battle = new Battle(EndlessNight.ID, VanillaAreaID.ship, with: [new EndlessNight()]);
+        var hole = battle.Level.GetAllGrids().OfType<LawnGrid>().First(static cell => cell.IsCloud());
+        Assert.False(hole.CanPlaceBlueprint(VanillaContraptionID.dispenser, out _));
+        Assert.True(hole.CanPlaceBlueprint(VanillaContraptionID.elasticCloud, out _));
+        var cloud = battle.Spawn(VanillaContraptionID.elasticCloud, hole.Column, hole.Lane);
+        battle.RunSeconds(5);
+        Assert.True(cloud.ExistsAndAlive());
+    }
+
     /// <summary>A card that is taken with a starshard in hand has to keep what it promises.</summary>
     [Fact]
     public void Contraptions_are_evoked_as_they_land()
