@@ -21,6 +21,14 @@ public class MechanismTests
             var chariot = battle.Spawn(VanillaEnemyID.hellChariot, 6, 2);
             return () => HellChariot.IsPunctured(chariot) && spikes.ExistsAndAlive();
         },
+        ["an anvil holds up a chariot"] = static battle =>
+        {
+            var anvil = battle.Spawn(VanillaContraptionID.anvil, 4, 2);
+            var chariot = battle.Spawn(VanillaEnemyID.hellChariot, 6, 2);
+            battle.RunSeconds(15);
+            Assert.True(anvil.ExistsAndAlive() && chariot.Position.X > anvil.Position.X);
+            return () => anvil.IsDead && chariot.ExistsAndAlive();
+        },
         ["a shield wears down before its bearer"] = static battle =>
         {
             battle.Spawn(VanillaContraptionID.dispenser, 2, 2);
