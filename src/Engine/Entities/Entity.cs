@@ -27,9 +27,6 @@ public partial class Entity : ILevelSourceTarget, IAuraSource, ILevelObject, IMo
         typeFilter = CallbackFilter.Of(Type);
 
         properties = new PropertyBlock(this, definition, this, buffs);
-        modifierLibrary.OnModifiedPropertyNeedsUpdate += key => OnModifiedPropertyNeedsUpdate?.Invoke(key);
-        buffs.OnModelInsertionAdded += insertion => OnModelInsertionAdded?.Invoke(insertion);
-        buffs.OnModelInsertionRemoved += insertion => OnModelInsertionRemoved?.Invoke(insertion);
 
         ModelID = definition.GetModelID();
         CreateAuraEffects();
