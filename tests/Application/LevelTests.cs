@@ -259,14 +259,18 @@ public class LevelTests(RunningGame game)
     public void Who_is_asked_for_money_sees_what_he_has()
     {
         var scene = session.Main.Scene;
+        var stage = new NamespaceID("lumo", VanillaStageNames.halloween6);
         session.Do(() =>
         {
+            // Told only to whoever is there for the first time, and lacks what is sold.
+            session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(stage));
+            session.Main.SaveManager.Relock(VanillaUnlockID.blueprintSlot1);
             Global.Saves.SetMoney(1000);
             Global.Options.SetSkipAllTalks(false);
         });
         try
         {
-            session.Enter(new NamespaceID("lumo", VanillaStageNames.halloween6));
+            session.Enter(stage);
             session.PlayUntil(() =>
             {
                 session.Click(new Vector2(640, 200));
