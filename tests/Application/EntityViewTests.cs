@@ -2,6 +2,7 @@ using Lumo.Engine.Buffs;
 using Lumo.Entities;
 using Lumo.Models;
 using Lumo.Platform.Graphics;
+using Lumo.Platform.Particles;
 using Lumo.Platform.Rendering;
 using Lumo.Vanilla.Entities;
 using Lumo.Vanilla.Fragments;
@@ -173,6 +174,20 @@ public class EntityViewTests
         Assert.All(view.Model!.Object.GetAllInChildren<SpriteRenderer>(true), picture => Assert.Equal(ground, picture.Clip!.Value.Y, 0.05f));
         session.Play(1.2f);
         Assert.All(view.Model!.Object.GetAllInChildren<SpriteRenderer>(true), static picture => Assert.Null(picture.Clip));
+    }
+
+    [Fact]
+    public void Fire_is_seen_for_as_long_as_somebody_breathes_it()
+    {
+        var pot = Show(VanillaContraptionID.totenser).Entity;
+        var breath = Show(VanillaEffectID.fireBreath);
+        breath.Entity.SetParent(pot);
+        session.Play(1);
+        Assert.True(breath.Model!.Object.GetInChildren<ParticleSystem>()!.IsEmitting);
+
+        breath.Entity.SetParent(null);
+        session.Play(0.5f);
+        Assert.False(breath.Model.Object.GetInChildren<ParticleSystem>()!.IsEmitting);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public partial class Armor : IModifiablePropertyTarget, IAuraSource, IModeledBuf
         Slot = slot;
         Definition = definition;
         modelKey = EngineArmorExt.GetModelKeyOfArmorSlot(slot);
-        properties = new PropertyBlock(this, buffs);
+        properties = new PropertyBlock(this, definition, buffs);
         Health = this.GetMaxHealth();
         CreateAuraEffects();
     }

@@ -41,7 +41,7 @@ public partial class Entity
     {
         if (triggersEvaluation && name.Key == EngineEntityProps.MAX_HEALTH.Key && beforeValue is float before && afterValue is float after)
             ScaleHealth(before, after);
-        Cache.UpdateProperty(this, name);
+        cache.UpdateProperty(this, name);
         PostPropertyChanged?.Invoke(name, beforeValue, afterValue);
         modifierLibrary.CallPropertyChanged(this, name);
     }

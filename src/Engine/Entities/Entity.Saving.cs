@@ -88,7 +88,7 @@ public partial class Entity
     {
         ReevaluateModifierCaches();
         UpdateAllModifiedProperties(false);
-        Cache.UpdateAll(this);
+        cache.UpdateAll(this);
     }
 
     private void LoadEntityReferencesFromSerializable(SerializableEntity seri)

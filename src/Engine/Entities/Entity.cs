@@ -12,6 +12,7 @@ public partial class Entity : ILevelSourceTarget, IAuraSource, ILevelObject, IMo
     private readonly ModifierLibrary modifierLibrary = new();
     private readonly PropertyBlock properties;
     private readonly object typeFilter;
+    private EntityCache cache;
     private long time;
 
     /// <summary>An entity of a saved level, which gets its state from its record.</summary>
@@ -25,7 +26,7 @@ public partial class Entity : ILevelSourceTarget, IAuraSource, ILevelObject, IMo
         TypeCollisionFlag = EntityCollisionHelper.GetTypeMask(Type);
         typeFilter = CallbackFilter.Of(Type);
 
-        properties = new PropertyBlock(this, this, buffs);
+        properties = new PropertyBlock(this, definition, this, buffs);
         modifierLibrary.OnModifiedPropertyNeedsUpdate += key => OnModifiedPropertyNeedsUpdate?.Invoke(key);
         buffs.OnModelInsertionAdded += insertion => OnModelInsertionAdded?.Invoke(insertion);
         buffs.OnModelInsertionRemoved += insertion => OnModelInsertionRemoved?.Invoke(insertion);
@@ -42,7 +43,7 @@ public partial class Entity : ILevelSourceTarget, IAuraSource, ILevelObject, IMo
         RNG = new RandomGenerator(seed);
         DropRNG = new RandomGenerator(RNG.Next());
         ReevaluateModifierCaches();
-        Cache.UpdateAll(this);
+        cache.UpdateAll(this);
     }
 
     /// <summary>Raised when the entity has been initialised.</summary>
@@ -71,7 +72,7 @@ public partial class Entity : ILevelSourceTarget, IAuraSource, ILevelObject, IMo
     /// <summary>For what it drops, so that drops and rules do not disturb each other.</summary>
     public RandomGenerator DropRNG { get; private set; } = null!;
 
-    public EntityCache Cache { get; } = new();
+    public ref readonly EntityCache Cache => ref cache;
     public float Health { get; set; }
 
     /// <summary>The state of content's state machines.</summary>

@@ -1,7 +1,7 @@
 namespace Lumo.Engine.Entities;
 
 /// <summary>A copy of the properties that the engine reads in every tick, kept equal to them.</summary>
-public class EntityCache
+public struct EntityCache
 {
     public int Faction { get; set; }
     public bool FlipX { get; set; }
@@ -19,7 +19,7 @@ public class EntityCache
     public float MaxHealth { get; set; }
 
     /// <summary>The scale, mirrored when the entity is flipped.</summary>
-    public Vector3 GetFinalScale() => FlipX ? Scale with { X = -Scale.X } : Scale;
+    public readonly Vector3 GetFinalScale() => FlipX ? Scale with { X = -Scale.X } : Scale;
 
     public void UpdateAll(Entity entity)
     {

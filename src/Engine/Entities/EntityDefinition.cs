@@ -25,6 +25,7 @@ public abstract partial class EntityDefinition(string nsp, string name) : Defini
     public virtual void ClearCaches()
     {
         behaviours.Clear();
+        ForgetAnswers();
         (auras, modifiers) = (null, null);
     }
 

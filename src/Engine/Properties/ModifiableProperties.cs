@@ -8,18 +8,25 @@ public class ModifiableProperties
 {
     [ThreadStatic] private static Action<ModifiableProperties, IPropertyKey>? missing;
 
-    // Wherever that comes from: a tick reads far more than it changes. No object of its own, which would be one more step to every answer.
+    // One bit for every 64th number: whether any of these properties was ever set or modified here. Most never are.
+    private ulong touched;
+    // What those read as that were. No object of its own, which would be one more step to every answer.
     private PropertyReadings readings = new();
-    // Answers of the definition, or defaults, that were wanted without the modifiers. Most never are.
-    private readonly Dictionary<int, object?> fallbackCaches = [];
+    // Answers of the definition, or defaults.
+    private PropertyAnswers fallbackCaches;
     private readonly List<ModifierSourceItem> modifierContainerBuffer = [];
     private readonly PropertyDictionary properties = new();
     private readonly PropertyDictionary modifiedProperties = new();
 
-    public ModifiableProperties(IModifiablePropertyTarget target, IModifierProvider[] providers)
+    public ModifiableProperties(IModifiablePropertyTarget target, IModifierProvider[] providers) : this(target, providers, new()) { }
+
+    /// <summary>With what the definition has answered to others of its kind.</summary>
+    internal ModifiableProperties(IModifiablePropertyTarget target, IModifierProvider[] providers, PropertyAnswers answers)
     {
         Target = target;
         Providers = providers;
+        // Whoever listens wants to hear of each.
+        fallbackCaches = missing is null ? answers : new();
         Action<IPropertyKey> update = UpdateModifiedProperty;
         foreach (var provider in providers)
             provider.OnModifiedPropertyNeedsUpdate += update;
@@ -91,6 +98,7 @@ public class ModifiableProperties
     /// <summary>Computes a property again and tells the owner, who may set further properties meanwhile.</summary>
     public void UpdateModifiedProperty<T>(PropertyKey<T> name, T? beforeValue, bool triggersEvaluation = true)
     {
+        Touch(name);
         var value = GetProperty(name, true);
         modifierContainerBuffer.Clear();
         foreach (var provider in Providers)
@@ -104,7 +112,6 @@ public class ModifiableProperties
             value = PropertyCalculator.CalculateProperty(modifierContainerBuffer, value);
             modifiedProperties.SetProperty(name, value);
         }
-        fallbackCaches.Remove(name.Key);
         // Only now: modifiers may have read it on the way.
         readings.Remove(name.Key);
         Target.OnPropertyChanged(name, beforeValue, value, triggersEvaluation);
@@ -123,22 +130,10 @@ public class ModifiableProperties
         }
     }
 
-    public void AddFallbackCache(IPropertyKey name, object? value)
-    {
-        fallbackCaches.Add(name.Key, value);
-        readings.Remove(name.Key);
-    }
-
-    public bool RemoveFallbackCache(IPropertyKey name)
-    {
-        readings.Remove(name.Key);
-        return fallbackCaches.Remove(name.Key);
-    }
-
     /// <summary>Needed when the owner's definition changes.</summary>
     public void ClearFallbackCaches()
     {
-        fallbackCaches.Clear();
+        fallbackCaches = new();
         readings.Clear();
     }
 
@@ -153,38 +148,40 @@ public class ModifiableProperties
             return;
         properties.LoadFromSerializable(serializable.properties);
         readings.Clear();
+        foreach (var name in properties.GetPropertyNames())
+            Touch(name);
     }
 
     private void UpdateModifiedProperty(IPropertyKey name) => name.Recompute(this, true);
 
+    private void Touch(IPropertyKey name) => touched |= 1UL << name.Key;
+
     private bool TryGetStored(IPropertyKey name, out object? stored, bool ignoreBuffs)
     {
         if (ignoreBuffs)
-            return TryGetOriginal(name, out stored);
+            return properties.TryGetStored(name, out stored) || TryGetFallback(name, out stored);
+        if ((touched >> name.Key & 1) == 0)
+            return TryGetFallback(name, out stored);
         if (readings.TryGetValue(name.Key, out stored))
             return true;
-        var found = modifiedProperties.TryGetStored(name, out stored) || properties.TryGetStored(name, out stored)
-            || fallbackCaches.TryGetValue(name.Key, out stored) || AskDefinition(name, out stored);
+        var found = modifiedProperties.TryGetStored(name, out stored) || properties.TryGetStored(name, out stored) || TryGetFallback(name, out stored);
         readings.Set(name.Key, stored);
         return found;
     }
 
-    private bool TryGetOriginal(IPropertyKey name, out object? stored)
-    {
-        if (properties.TryGetStored(name, out stored) || fallbackCaches.TryGetValue(name.Key, out stored))
-            return true;
-        var found = AskDefinition(name, out stored);
-        fallbackCaches[name.Key] = stored;
-        return found;
-    }
+    private bool TryGetFallback(IPropertyKey name, out object? stored) =>
+        fallbackCaches.TryGetValue(name.Key, out stored) || AskDefinition(name, out stored);
 
     // False, and the key's default, when the definition has nothing to say.
     private bool AskDefinition(IPropertyKey name, out object? stored)
     {
-        if (Target.GetFallbackProperty(name, out stored))
-            return true;
-        stored = name.DefaultValue;
-        missing?.Invoke(this, name);
-        return false;
+        var found = Target.GetFallbackProperty(name, out stored);
+        if (!found)
+        {
+            stored = name.DefaultValue;
+            missing?.Invoke(this, name);
+        }
+        fallbackCaches.Add(name.Key, stored);
+        return found;
     }
 }

@@ -4,9 +4,16 @@ namespace Lumo.Engine.Properties;
 /// The properties of an object of the level. A property reads as the modifiers make it, else as the object holds it, else as its
 /// definition says, else as the key's default.
 /// </summary>
-public class PropertyBlock(IModifiablePropertyTarget owner, params IModifierProvider[] providers)
+public readonly struct PropertyBlock
 {
-    private readonly ModifiableProperties modifiableProperties = new(owner, providers);
+    private readonly ModifiableProperties modifiableProperties;
+
+    public PropertyBlock(IModifiablePropertyTarget owner, params IModifierProvider[] providers) =>
+        modifiableProperties = new ModifiableProperties(owner, providers);
+
+    /// <summary>For something whose properties are its definition's alone.</summary>
+    internal PropertyBlock(IModifiablePropertyTarget owner, Definition definition, params IModifierProvider[] providers) =>
+        modifiableProperties = new ModifiableProperties(owner, providers, definition.Answers);
 
     public void SetProperty<T>(PropertyKey<T> name, T? value) => modifiableProperties.SetProperty(name, value);
     public void SetPropertyObject(IPropertyKey name, object? value) => modifiableProperties.SetPropertyObject(name, value);

@@ -6,11 +6,14 @@ namespace Lumo.Engine.Properties;
 /// </summary>
 internal struct PropertyReadings()
 {
-    private const int FIRST_SIZE = 64;
+    private const int FIRST_SIZE = 16;
     private const uint SPREAD = 2654435769;
 
+    // Many things never have anything of their own. One place, and always free.
+    private static readonly Reading[] nothing = new Reading[1];
+
     // A power of two, never more than half full. A number keeps its place, since a property that has changed will be read again.
-    private Reading[] readings = new Reading[FIRST_SIZE];
+    private Reading[] readings = nothing;
     private int taken;
 
     public readonly bool TryGetValue(int number, out object? value)
@@ -38,6 +41,8 @@ internal struct PropertyReadings()
         taken = 0;
     }
 
+    public readonly PropertyReadings Copy() => this with { readings = [.. readings] };
+
     /// <summary>The place that the number has, or would take.</summary>
     private readonly ref Reading Find(int number)
     {
@@ -53,7 +58,7 @@ internal struct PropertyReadings()
     private void Grow()
     {
         var before = readings;
-        readings = new Reading[2 * before.Length];
+        readings = new Reading[Math.Max(FIRST_SIZE, 2 * before.Length)];
         foreach (var reading in before)
         {
             if (reading.Number != 0)

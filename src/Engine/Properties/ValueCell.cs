@@ -13,10 +13,19 @@ internal abstract class ValueCell
     /// <summary>Reads what a store holds, be it a cell or a plain object.</summary>
     public static bool TryRead<T>(object? stored, out T? value)
     {
-        if (typeof(T).IsValueType && stored is ValueCell<T> cell)
+        if (typeof(T).IsValueType)
         {
-            value = cell.Value;
-            return true;
+            if (stored is ValueCell<T> cell)
+            {
+                value = cell.Value;
+                return true;
+            }
+            // What a definition gave.
+            if (stored is T plain)
+            {
+                value = plain;
+                return true;
+            }
         }
         return GenericHelper.TryToGeneric(Unwrap(stored), out value);
     }

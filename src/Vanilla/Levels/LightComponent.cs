@@ -9,7 +9,6 @@ public sealed class LightComponent : LevelComponent, ILightComponent
     public static readonly NamespaceID componentID = new(Global.BuiltinNamespace, "lighting");
 
     private const int REBUILD_INTERVAL = 4;
-    private const int EVERY_TYPE = 255;
 
     private readonly Dictionary<long, List<long>> lightToEntities = [];
     private readonly Dictionary<long, List<long>> entityToLights = [];
@@ -33,7 +32,14 @@ public sealed class LightComponent : LevelComponent, ILightComponent
     {
         lightDirty = false;
         lightSources.Clear();
-        Level.FindEntitiesNonAlloc(static entity => entity.IsLightSource(), lightSources);
+        var litTypes = 0;
+        foreach (var entity in Level.EnumerateEntities())
+        {
+            if (entity.IsLightSource())
+                lightSources.Add(entity);
+            if (entity.GetLitMask() != 0)
+                litTypes |= entity.TypeCollisionFlag;
+        }
         foreach (var lights in entityToLights.Values)
             lights.Clear();
         foreach (var entities in lightToEntities.Values)
@@ -41,7 +47,7 @@ public sealed class LightComponent : LevelComponent, ILightComponent
         foreach (var source in lightSources)
         {
             var lit = GetOrAdd(lightToEntities, source.ID);
-            FindLitEntities(source, lit);
+            FindLitEntities(source, litTypes, lit);
             foreach (var entity in lit)
                 GetOrAdd(entityToLights, entity).Add(source.ID);
         }
@@ -88,7 +94,7 @@ public sealed class LightComponent : LevelComponent, ILightComponent
     }
 
     // The range is the outer size of a box with round edges: as round as its thinnest side allows.
-    private void FindLitEntities(Entity source, List<long> results)
+    private void FindLitEntities(Entity source, int types, List<long> results)
     {
         var center = source.GetCenter();
         var range = source.GetLightRange();
@@ -97,7 +103,7 @@ public sealed class LightComponent : LevelComponent, ILightComponent
         var region = new RoundCube(center, inner, thickness * 0.5f);
 
         overlapResults.Clear();
-        Level.OverlapBoxNonAlloc(center, range, OverlapParams.AnyFaction(EVERY_TYPE, includeIgnored: true), overlapResults);
+        Level.OverlapBoxNonAlloc(center, range, OverlapParams.AnyFaction(types, includeIgnored: true), overlapResults);
         foreach (var collider in overlapResults)
         {
             var entity = collider.Entity;

@@ -13,7 +13,7 @@ internal sealed class TickGrowth : Measurement
         using var large = new CrowdedLawn(Crowd.Of(2));
         // In turns, and the best of each, so that whatever else the machine does counts least.
         var (smallest, largest) = (double.MaxValue, double.MaxValue);
-        for (var i = -10; i < 60; i++)
+        for (var i = -200; i < 100; i++)
         {
             var (smallTime, largeTime) = (Clock.Time(() => small.Tick(25)), Clock.Time(() => large.Tick(25)));
             if (i >= 0)

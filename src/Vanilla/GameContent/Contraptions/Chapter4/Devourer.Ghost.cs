@@ -55,5 +55,5 @@ public partial class Devourer
     }
 
     // The giant can turn into the same kind of ghost, and there must be only one.
-    private static bool IsRivalGhost(Entity entity) => entity.IsEntityOf(VanillaBossID.theGiant) && entity.HasBuff<TheGiantBlipperBuff>();
+    private static bool IsRivalGhost(Entity entity) => entity.IsEntityOf(VanillaBossID.theGiant) && TheGiant.IsBlipper(entity);
 }
