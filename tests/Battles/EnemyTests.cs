@@ -94,6 +94,21 @@ public class EnemyTests
         battle.RunUntil(() => giant.Removed, 4);
     }
 
+    /// <summary>Thrown over half the lawn, or shaken out of the sky.</summary>
+    [Theory]
+    [InlineData(VanillaEnemyNames.mutantZombie, VanillaEnemyNames.imp)]
+    [InlineData(VanillaEnemyNames.anubisand, VanillaEnemyNames.soulsand)]
+    public void Who_comes_from_above_lands_whole(string sender, string sent)
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        battle.Spawn(VanillaEnemyID.Get(sender), 8, 2).Health *= 0.4f;
+        battle.RunUntil(() => battle.Level.EntityExists(VanillaEnemyID.Get(sent)));
+        var flier = battle.Level.FindFirstEntity(VanillaEnemyID.Get(sent))!;
+        battle.RunUntil(() => flier.IsOnGround, 60);
+        battle.Run();
+        Assert.Equal(flier.GetMaxHealth(), flier.Health);
+    }
+
     [Fact]
     public void Talisman_zombie_stands_between_its_hops()
     {

@@ -21,6 +21,14 @@ public class MechanismTests
             var chariot = battle.Spawn(VanillaEnemyID.hellChariot, 6, 2);
             return () => HellChariot.IsPunctured(chariot) && spikes.ExistsAndAlive();
         },
+        ["an anvil holds up a chariot"] = static battle =>
+        {
+            var anvil = battle.Spawn(VanillaContraptionID.anvil, 4, 2);
+            var chariot = battle.Spawn(VanillaEnemyID.hellChariot, 6, 2);
+            battle.RunSeconds(15);
+            Assert.True(anvil.ExistsAndAlive() && chariot.Position.X > anvil.Position.X);
+            return () => anvil.IsDead && chariot.ExistsAndAlive();
+        },
         ["a shield wears down before its bearer"] = static battle =>
         {
             battle.Spawn(VanillaContraptionID.dispenser, 2, 2);
@@ -145,6 +153,18 @@ public class MechanismTests
         battle.Run(5);
         hopper.Evoke();
         battle.RunUntil(() => hopper.Removed && swimmer.IsDead, 90);
+    }
+
+    [Fact]
+    public void Cloud_hangs_where_nothing_else_can_stand()
+    {
+        var battle = new Battle(EndlessNight.ID, VanillaAreaID.ship, with: [new EndlessNight()]);
+        var hole = battle.Level.GetAllGrids().OfType<LawnGrid>().First(static cell => cell.IsCloud());
+        Assert.False(hole.CanPlaceBlueprint(VanillaContraptionID.dispenser, out _));
+        Assert.True(hole.CanPlaceBlueprint(VanillaContraptionID.elasticCloud, out _));
+        var cloud = battle.Spawn(VanillaContraptionID.elasticCloud, hole.Column, hole.Lane);
+        battle.RunSeconds(5);
+        Assert.True(cloud.ExistsAndAlive());
     }
 
     /// <summary>A card that is taken with a starshard in hand has to keep what it promises.</summary>

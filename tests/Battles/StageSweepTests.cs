@@ -79,6 +79,17 @@ public class StageSweepTests
         Assert.Equal(1, battle.Level.GetComponent<IMusicComponent>()!.GetSubtrackWeight(), 2);
     }
 
+    [Fact]
+    public void Fight_begins_without_the_talk_that_a_player_skips()
+    {
+        var battle = new Battle(VanillaStageID.Get("castle_7"), VanillaAreaID.castle);
+        battle.Talks.Skips = true;
+        battle.Level.WaveState = VanillaLevelStates.STATE_FINAL_WAVE;
+        battle.Run(2);
+        Assert.Empty(battle.Talks.Told);
+        Assert.NotNull(battle.Level.FindFirstEntity(VanillaBossID.daziz));
+    }
+
     [Theory]
     [MemberData(nameof(Puzzles))]
     public void Puzzle_is_lost_without_energy(string name)

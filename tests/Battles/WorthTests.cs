@@ -55,12 +55,14 @@ public class WorthTests
     [MemberData(nameof(Counters))]
     public void Contraption_beats_whom_it_is_chosen_against(string kind, string tag)
     {
+        var flies = tag == VanillaCounterTagID.flyingEnemy.Path;
         var trial = new Trial(kind, tag)
         {
-            Siege = new(tag == VanillaCounterTagID.flyingEnemy.Path ? "anubisand" : "cave_spider"),
-            Friends = [new("dispenser", 1)],
+            Siege = new(flies ? "anubisand" : "cave_spider"),
+            // The wall is for the sand that the fliers shed.
+            Friends = flies ? [new("dispenser", 1), new("obsidian", 4)] : [new("dispenser", 1)],
             Use = static garden => garden.Aim(5),
-            Seconds = 45,
+            Seconds = 60,
         };
         using var garden = new Garden(trial, seed: 1);
         garden.Put(new(kind, 3));

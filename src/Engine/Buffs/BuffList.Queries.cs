@@ -1,10 +1,7 @@
 namespace Lumo.Engine.Buffs;
 
-// Whether a target has some buff is asked at every hit, so the buffs are counted under each kind that they are of.
 public partial class BuffList
 {
-    private readonly Dictionary<object, int> counts = [];
-
     public bool HasBuff<T>() where T : BuffDefinition => Count(typeof(T)) > 0;
     public bool HasBuff(BuffDefinition? definition) => Count(definition) > 0;
     public bool HasBuff(NamespaceID? id) => Count(id) > 0;
@@ -39,7 +36,18 @@ public partial class BuffList
     public void GetAllBuffs(List<Buff> results) => results.AddRange(buffs);
     public ModelInsertion[] GetModelInsertions() => [.. buffs.SelectMany(buff => buff.GetModelInsertions())];
 
-    private int Count(object? kind) => buffs.Count == 0 || kind is null ? 0 : counts.GetValueOrDefault(kind);
+    private int Count(object? kind)
+    {
+        if (kind is null)
+            return 0;
+        var count = 0;
+        foreach (var buff in buffs)
+        {
+            if (buff.Definition.Is(kind))
+                count++;
+        }
+        return count;
+    }
 
     private Buff? GetFirst(object? kind)
     {
@@ -77,15 +85,11 @@ public partial class BuffList
     {
         buffs.Add(buff);
         buff.List = this;
-        foreach (var kind in buff.Definition.Kinds)
-            counts[kind] = counts.GetValueOrDefault(kind) + 1;
     }
 
     private void Strike(Buff buff)
     {
         buffs.Remove(buff);
         buff.List = null;
-        foreach (var kind in buff.Definition.Kinds)
-            counts[kind]--;
     }
 }

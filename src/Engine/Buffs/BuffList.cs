@@ -9,13 +9,17 @@ public partial class BuffList : IModifierProvider, IEnumerable<Buff>
     private readonly ModifierLibrary modifierLibrary = new();
     private long currentBuffID = 1;
 
-    public BuffList() => modifierLibrary.OnModifiedPropertyNeedsUpdate += name => OnModifiedPropertyNeedsUpdate?.Invoke(name);
-
     public event Action<Buff>? OnBuffAdded;
     public event Action<Buff>? OnBuffRemoved;
     public event Action<ModelInsertion>? OnModelInsertionAdded;
     public event Action<ModelInsertion>? OnModelInsertionRemoved;
-    public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate;
+    public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate
+    {
+        add => modifierLibrary.OnModifiedPropertyNeedsUpdate += value;
+        remove => modifierLibrary.OnModifiedPropertyNeedsUpdate -= value;
+    }
+
+    public bool IsEmpty => buffs.Count == 0;
 
     public long AllocBuffID() => currentBuffID++;
 

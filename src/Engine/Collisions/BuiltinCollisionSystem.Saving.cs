@@ -31,8 +31,12 @@ public sealed partial class BuiltinCollisionSystem
         }
     }
 
-    private static SerializableBuiltinCollisionSystemEntity[] Save(Dictionary<long, BuiltinCollisionEntity> source) =>
-        [.. source.OrderBy(entry => entry.Key).Select(entry => entry.Value.ToSerializable())];
+    private static SerializableBuiltinCollisionSystemEntity[] Save(Dictionary<long, BuiltinCollisionEntity> source)
+    {
+        SerializableBuiltinCollisionSystemEntity[] saved = [.. source.Values.Select(entity => entity.ToSerializable())];
+        Array.Sort(saved, (one, other) => one.id.CompareTo(other.id));
+        return saved;
+    }
 
     private void LoadEntities(
         LevelEngine level, ISerializableCollisionEntity?[]? saved, Dictionary<long, BuiltinCollisionEntity> target)

@@ -4,8 +4,17 @@ public partial class Entity
 {
     private IModelInterface? modelInterface;
 
-    public event Action<ModelInsertion>? OnModelInsertionAdded;
-    public event Action<ModelInsertion>? OnModelInsertionRemoved;
+    public event Action<ModelInsertion>? OnModelInsertionAdded
+    {
+        add => buffs.OnModelInsertionAdded += value;
+        remove => buffs.OnModelInsertionAdded -= value;
+    }
+
+    public event Action<ModelInsertion>? OnModelInsertionRemoved
+    {
+        add => buffs.OnModelInsertionRemoved += value;
+        remove => buffs.OnModelInsertionRemoved -= value;
+    }
     public event Action<NamespaceID>? OnChangeModel;
 
     public BuffList Buffs => buffs;

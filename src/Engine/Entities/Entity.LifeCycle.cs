@@ -58,7 +58,8 @@ public partial class Entity
     public bool Exists() => !Removed;
 
     /// <summary>Its armors, then its buffs. Child entities are in the level on their own account.</summary>
-    public IEnumerable<ILevelObject> GetChildrenObjects() => [.. armorDict.Values, .. buffs];
+    public IEnumerable<ILevelObject> GetChildrenObjects() =>
+        armorDict.Count == 0 && buffs.IsEmpty ? [] : [.. armorDict.Values, .. buffs];
 
     public void OnAddToLevel(LevelEngine level) => auras.PostAdd();
     public void OnRemoveFromLevel(LevelEngine level) => auras.PostRemove();

@@ -4,7 +4,11 @@ public partial class Entity
 {
     /// <summary>Raised with the property and its values before and after, whenever it was set or computed again.</summary>
     public event Action<IPropertyKey, object?, object?>? PostPropertyChanged;
-    public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate;
+    public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate
+    {
+        add => modifierLibrary.OnModifiedPropertyNeedsUpdate += value;
+        remove => modifierLibrary.OnModifiedPropertyNeedsUpdate -= value;
+    }
 
     public T? GetProperty<T>(PropertyKey<T> name, bool ignoreBuffs = false) => properties.GetProperty(name, ignoreBuffs);
     public void SetProperty<T>(PropertyKey<T> name, T? value) => properties.SetProperty(name, value);

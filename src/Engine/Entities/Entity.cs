@@ -4,7 +4,7 @@ namespace Lumo.Engine.Entities;
 /// Everything that takes part in a battle. What it does is up to its definition's behaviours; what they remember of it are its
 /// properties. A removed entity stays whole and readable for whoever still holds it.
 /// </summary>
-public partial class Entity : ILevelSourceTarget, IAuraSource, ILevelObject, IModeledBuffTarget,
+public sealed partial class Entity : ILevelSourceTarget, IAuraSource, ILevelObject, IModeledBuffTarget,
     IModifierSource, IModifierProvider, IModifiablePropertyTarget
 {
     private readonly AuraEffectList auras = new();
@@ -27,9 +27,6 @@ public partial class Entity : ILevelSourceTarget, IAuraSource, ILevelObject, IMo
         typeFilter = CallbackFilter.Of(Type);
 
         properties = new PropertyBlock(this, definition, this, buffs);
-        modifierLibrary.OnModifiedPropertyNeedsUpdate += key => OnModifiedPropertyNeedsUpdate?.Invoke(key);
-        buffs.OnModelInsertionAdded += insertion => OnModelInsertionAdded?.Invoke(insertion);
-        buffs.OnModelInsertionRemoved += insertion => OnModelInsertionRemoved?.Invoke(insertion);
 
         ModelID = definition.GetModelID();
         CreateAuraEffects();

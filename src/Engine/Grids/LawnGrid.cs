@@ -15,12 +15,20 @@ public partial class LawnGrid : IAuraSource, ILevelObject, IModifiablePropertyTa
         Lane = lane;
         Column = column;
         properties = new PropertyBlock(this, buffs);
-        InitBuffList();
         CreateAuraEffects();
     }
 
-    public event Action<ModelInsertion>? OnModelInsertionAdded;
-    public event Action<ModelInsertion>? OnModelInsertionRemoved;
+    public event Action<ModelInsertion>? OnModelInsertionAdded
+    {
+        add => buffs.OnModelInsertionAdded += value;
+        remove => buffs.OnModelInsertionAdded -= value;
+    }
+
+    public event Action<ModelInsertion>? OnModelInsertionRemoved
+    {
+        add => buffs.OnModelInsertionRemoved += value;
+        remove => buffs.OnModelInsertionRemoved -= value;
+    }
 
     public LevelEngine Level { get; }
     public GridDefinition Definition { get; }
@@ -90,12 +98,6 @@ public partial class LawnGrid : IAuraSource, ILevelObject, IModifiablePropertyTa
     void IModifiablePropertyTarget.OnPropertyChanged<T>(PropertyKey<T> key, T? before, T? after, bool triggersEvaluation)
         where T : default
     {
-    }
-
-    private void InitBuffList()
-    {
-        buffs.OnModelInsertionAdded += insertion => OnModelInsertionAdded?.Invoke(insertion);
-        buffs.OnModelInsertionRemoved += insertion => OnModelInsertionRemoved?.Invoke(insertion);
     }
 
     private void CreateAuraEffects()

@@ -9,7 +9,11 @@ public partial class LevelEngine
 
     /// <summary>With the values before and after, and whether rules should react to the difference.</summary>
     public event Action<IPropertyKey, object?, object?, bool>? OnPropertyChanged;
-    public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate;
+    public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate
+    {
+        add => modifierLibrary.OnModifiedPropertyNeedsUpdate += value;
+        remove => modifierLibrary.OnModifiedPropertyNeedsUpdate -= value;
+    }
 
     public BuffList Buffs => buffs;
 

@@ -14,7 +14,6 @@ public partial class LevelEngine : IBuffTarget, ILevelObject, IDisposable, IModi
         Triggers = triggers;
         this.collisionSystem = collisionSystem;
         properties = new PropertyBlock(this, this, buffs);
-        modifierLibrary.OnModifiedPropertyNeedsUpdate += key => OnModifiedPropertyNeedsUpdate?.Invoke(key);
     }
 
     public IGameContent Content { get; }

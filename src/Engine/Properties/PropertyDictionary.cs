@@ -74,8 +74,9 @@ public class PropertyDictionary
     public SerializablePropertyDictionary ToSerializable()
     {
         var properties = new Dictionary<string, object?>(Count);
-        foreach (var entry in propertyDict.Values)
+        for (var i = 0; i < propertyDict.Count; i++)
         {
+            var entry = propertyDict.GetAt(i).Value;
             if (PropertyMapper.ConvertToFullName(entry.Key) is { } name)
                 properties.Add(name, entry.Value is ICloneable running ? running.Clone() : ValueCell.Unwrap(entry.Value));
             else

@@ -14,15 +14,22 @@ public abstract class SeedPack : IModifiablePropertyTarget, IAuraSource, ILevelO
         Level = level;
         Definition = definition;
         properties = new PropertyBlock(this, buffs);
-        buffs.OnModelInsertionAdded += insertion => OnModelInsertionAdded?.Invoke(insertion);
-        buffs.OnModelInsertionRemoved += insertion => OnModelInsertionRemoved?.Invoke(insertion);
         for (var i = 0; i < definition.GetAuraCount(); i++)
             auras.Add(level, new AuraEffect(definition.GetAuraAt(i), i, this));
     }
 
     public event Action<SeedDefinition>? OnDefinitionChanged;
-    public event Action<ModelInsertion>? OnModelInsertionAdded;
-    public event Action<ModelInsertion>? OnModelInsertionRemoved;
+    public event Action<ModelInsertion>? OnModelInsertionAdded
+    {
+        add => buffs.OnModelInsertionAdded += value;
+        remove => buffs.OnModelInsertionAdded -= value;
+    }
+
+    public event Action<ModelInsertion>? OnModelInsertionRemoved
+    {
+        add => buffs.OnModelInsertionRemoved += value;
+        remove => buffs.OnModelInsertionRemoved -= value;
+    }
 
     /// <summary>Unique among all cards of a level.</summary>
     public long ID { get; }

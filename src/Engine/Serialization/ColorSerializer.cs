@@ -10,7 +10,7 @@ public class ColorSerializer : StructSerializerBase<Color>
     public override void Serialize(BsonSerializationContext context, BsonSerializationArgs args, Color value)
     {
         var bytes = (Color32)value;
-        context.Writer.WriteString($"#{bytes.R:X2}{bytes.G:X2}{bytes.B:X2}{bytes.A:X2}");
+        context.Writer.WriteString("#" + Convert.ToHexString([bytes.R, bytes.G, bytes.B, bytes.A]));
     }
 
     public override Color Deserialize(BsonDeserializationContext context, BsonDeserializationArgs args)

@@ -7,37 +7,53 @@ using MongoDB.Bson.IO;
 namespace Lumo.Logic.Serialization;
 
 /// <summary>
-/// Reads what <see cref="SerializeHelper.ToBson"/> writes, and nothing else: a battle is a million characters, and the library's own reader
-/// makes several objects of each word. <see cref="SaveTextScanner"/> has looked at the nesting before.
+/// Reads the next document that <see cref="SerializeHelper.ToBson"/> wrote, and nothing else: a battle is a million characters, and the
+/// library's own reader makes several objects of each word. Each document begins on a line of its own; most are one long line.
 /// </summary>
-internal sealed partial class SaveTextReader(string document) : BsonReader(JsonReaderSettings.Defaults)
+internal sealed partial class SaveTextReader(TextReader document) : BsonReader(JsonReaderSettings.Defaults)
 {
+    /// <summary>Whoever reads a document calls itself for each level of nesting, so a file of nothing but brackets would end the whole game.</summary>
+    public const int MAX_DEPTH = 200;
+
     private const string LONG_START = "NumberLong(";
 
     // The same few names and identifiers come again and again.
     private readonly HashSet<string>.AlternateLookup<ReadOnlySpan<char>> texts = new HashSet<string>().GetAlternateLookup<ReadOnlySpan<char>>();
+    // Those that were read so far, since a bookmark can lead back to them.
+    private readonly List<string> lines = [];
+    private string line = "";
+    private int lineIndex = -1;
     private int position;
-    private Surroundings? surroundings;
+    // The documents and lists that the reader is in, from the outermost.
+    private readonly bool[] isList = new bool[MAX_DEPTH + 1];
+    private int depth;
     private Scalar scalar;
+
+    private char EndMark => isList[depth] ? ']' : '}';
 
     public override BsonType ReadBsonType()
     {
         if (State == BsonReaderState.Initial)
-            State = BsonReaderState.Type;
-        Expect(BsonReaderState.Type);
-        if (surroundings is not null && PeekMark() == surroundings.End)
         {
-            State = surroundings.IsList ? BsonReaderState.EndOfArray : BsonReaderState.EndOfDocument;
+            if (PeekMark() is not '{' and var first)
+                throw new FormatException($"A saved document begins with '{first}'.");
+            State = BsonReaderState.Type;
+        }
+        Expect(BsonReaderState.Type);
+        if (depth > 0 && PeekMark() == EndMark)
+        {
+            State = isList[depth] ? BsonReaderState.EndOfArray : BsonReaderState.EndOfDocument;
             return CurrentBsonType = BsonType.EndOfDocument;
         }
-        if (surroundings is { IsList: false })
+        var isNamed = depth > 0 && !isList[depth];
+        if (isNamed)
         {
             Take('"');
             CurrentName = TakeText();
             Take(':');
         }
         CurrentBsonType = TakeValue(PeekMark());
-        State = surroundings is { IsList: false } ? BsonReaderState.Name : BsonReaderState.Value;
+        State = isNamed ? BsonReaderState.Name : BsonReaderState.Value;
         return CurrentBsonType;
     }
 
@@ -116,10 +132,11 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     {
         var mark = (Bookmark)bookmark;
         (State, CurrentBsonType, CurrentName) = (mark.State, mark.CurrentBsonType, mark.CurrentName);
-        (position, surroundings, scalar) = (mark.Position, mark.Surroundings, mark.Scalar);
+        (lineIndex, position, depth, scalar) = (mark.LineIndex, mark.Position, mark.Depth, mark.Scalar);
+        line = lineIndex < 0 ? "" : lines[lineIndex];
     }
 
-    public override bool IsAtEndOfFile() => document.AsSpan(position).IsWhiteSpace();
+    public override bool IsAtEndOfFile() => State == BsonReaderState.Done;
     public override void Close() => State = BsonReaderState.Closed;
 
     private void Expect(BsonReaderState expected)
@@ -135,24 +152,33 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
         return scalar;
     }
 
-    private void Enter(bool isList)
+    private void Enter(bool entersList)
     {
-        surroundings = new Surroundings(surroundings, isList);
+        if (depth == MAX_DEPTH)
+            throw new FormatException("A saved document is nested too deeply.");
+        isList[++depth] = entersList;
         State = BsonReaderState.Type;
     }
 
     private void Leave()
     {
-        Take(surroundings!.End);
-        surroundings = surroundings.Outer;
+        Take(EndMark);
+        depth--;
         FinishValue();
     }
 
     private void FinishValue()
     {
-        State = surroundings is null ? BsonReaderState.Done : BsonReaderState.Type;
-        if (surroundings is not null && PeekMark() != surroundings.End)
+        State = depth == 0 ? BsonReaderState.Done : BsonReaderState.Type;
+        if (depth == 0)
+        {
+            if (!line.AsSpan(position).IsWhiteSpace())
+                throw new FormatException("Something follows a saved document.");
+        }
+        else if (PeekMark() != EndMark)
+        {
             Take(',');
+        }
     }
 
     private BsonType TakeValue(char first)
@@ -200,21 +226,38 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     // The next character that is no space.
     private char PeekMark()
     {
-        while (position < document.Length && char.IsWhiteSpace(document[position]))
-            position++;
-        return position < document.Length ? document[position] : throw new FormatException("A saved document ends too early.");
+        while (true)
+        {
+            if (position == line.Length)
+                TakeLine();
+            else if (char.IsWhiteSpace(line[position]))
+                position++;
+            else
+                return line[position];
+        }
+    }
+
+    private void TakeLine()
+    {
+        if (++lineIndex == lines.Count)
+        {
+            lines.Add(document.ReadLine()
+                ?? throw new FormatException(State == BsonReaderState.Initial ? "There is no saved document." : "A saved document ends too early."));
+        }
+        line = lines[lineIndex];
+        position = 0;
     }
 
     private void Take(char mark)
     {
         if (PeekMark() != mark)
-            throw new FormatException($"A saved document has '{document[position]}' in the place of '{mark}'.");
+            throw new FormatException($"A saved document has '{line[position]}' in the place of '{mark}'.");
         position++;
     }
 
     private ReadOnlySpan<char> TakeWord()
     {
-        var rest = document.AsSpan(position);
+        var rest = line.AsSpan(position);
         var length = rest.IndexOfAny(" ,]}\r\n");
         if (length < 0)
             length = rest.Length;
@@ -225,7 +268,7 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     // From behind the first quote to behind the last one.
     private string TakeText()
     {
-        var rest = document.AsSpan(position);
+        var rest = line.AsSpan(position);
         var length = rest.IndexOfAny('"', '\\');
         if (length < 0 || rest[length] == '\\')
             return TakeEscapedText();
@@ -238,8 +281,8 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
     private string TakeEscapedText()
     {
         var text = new StringBuilder();
-        while (document[position++] is var next and not '"')
-            text.Append(next == '\\' ? TakeEscaped(document[position++]) : next);
+        while (TakeLetter() is var next and not '"')
+            text.Append(next == '\\' ? TakeEscaped(TakeLetter()) : next);
         return text.ToString();
     }
 
@@ -253,24 +296,21 @@ internal sealed partial class SaveTextReader(string document) : BsonReader(JsonR
             case 'r': return '\r';
             case 't': return '\t';
             case 'u':
-                position += 4;
-                return (char)ushort.Parse(document.AsSpan(position - 4, 4), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+                return (char)ushort.Parse([TakeLetter(), TakeLetter(), TakeLetter(), TakeLetter()], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
             default: return mark;
         }
     }
 
-    private readonly record struct Scalar(long Whole = 0, double Real = 0, string? Text = null);
+    private char TakeLetter() =>
+        position < line.Length ? line[position++] : throw new FormatException("A text in a saved document does not end.");
 
-    /// <summary>The document or list that the reader is in.</summary>
-    private sealed record Surroundings(Surroundings? Outer, bool IsList)
-    {
-        public char End => IsList ? ']' : '}';
-    }
+    private readonly record struct Scalar(long Whole = 0, double Real = 0, string? Text = null);
 
     private sealed class Bookmark(SaveTextReader reader) : BsonReaderBookmark(reader.State, reader.CurrentBsonType, reader.CurrentName)
     {
+        public int LineIndex { get; } = reader.lineIndex;
         public int Position { get; } = reader.position;
-        public Surroundings? Surroundings { get; } = reader.surroundings;
+        public int Depth { get; } = reader.depth;
         public Scalar Scalar { get; } = reader.scalar;
     }
 }

@@ -11,7 +11,6 @@ namespace Lumo.Logic.Serialization;
 /// </summary>
 internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProvider
 {
-    private static readonly SavedClassTags tags = new();
     private readonly HashSet<Type> registered = [];
     private readonly Lock gate = new();
 
@@ -30,15 +29,24 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
 
     public IBsonSerializer? GetSerializer(Type type)
     {
-        if (!IsOurs(type))
-            return null;
-        lock (gate)
-            return (IBsonSerializer?)Activator.CreateInstance(typeof(BsonClassMapSerializer<>).MakeGenericType(type), GetLayout(type).Freeze());
+        if (IsOurs(type))
+        {
+            lock (gate)
+                return Create(typeof(SavedClassSerializer<>), type, GetLayout(type).Freeze());
+        }
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
+            return Create(typeof(ListSerializer<>), type.GenericTypeArguments[0]);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>) && type.GenericTypeArguments[0] == typeof(string))
+            return Create(typeof(MapSerializer<>), type.GenericTypeArguments[1]);
+        return null;
     }
 
     internal static IEnumerable<FieldInfo> FieldsOf(Type type) => type
         .GetFields(BindingFlags.Instance | BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic)
         .OrderBy(field => field.MetadataToken);
+
+    private static IBsonSerializer? Create(Type serializer, Type item, params object[] arguments) =>
+        (IBsonSerializer?)Activator.CreateInstance(serializer.MakeGenericType(item), arguments);
 
     // Interfaces, lists and the system's own types have other serializers.
     private static bool IsOurs(Type type) =>
@@ -54,7 +62,6 @@ internal class SavedClasses(ConventionPack shortLayout) : IBsonSerializationProv
             throw new InvalidOperationException($"{type} would come back empty: make it a class, or give it a serializer.");
         var parent = type.BaseType is { } baseType && IsOurs(baseType) ? GetLayout(baseType) : null;
         var layout = parent is null ? new BsonClassMap(type) : new BsonClassMap(type, parent);
-        layout.SetDiscriminatorConvention(tags);
         layout.SetIgnoreExtraElements(false);
         MapAllMembers(layout);
         if (!registered.Contains(type))

@@ -5,6 +5,9 @@ namespace Lumo.Logic.Serialization;
 
 public static partial class SerializeHelper
 {
+    // A battle of a thousand entities takes half of it; what is read can take thirty times as much memory as its text.
+    private const int MAX_LENGTH = 16 * 1024 * 1024;
+
     private static readonly byte[] gzipMark = [0x1F, 0x8B, 0x08];
 
     /// <summary>False as well for a file that cannot be read.</summary>
@@ -40,19 +43,21 @@ public static partial class SerializeHelper
     public static MemoryStream OpenCompressedRead(string path)
     {
         using var file = OpenFile(path);
+        var end = new byte[sizeof(int)];
+        file.Seek(-end.Length, SeekOrigin.End);
+        file.ReadExactly(end);
+        file.Position = 0;
         using var content = new GZipStream(file, CompressionMode.Decompress);
-        var result = ReadLimited(content);
+        var length = BitConverter.ToInt32(end);
+        var result = ReadLimited(content, length);
         // A file cut short reads as a shorter text without any error, but its last bytes no longer tell the text's length.
-        var length = new byte[sizeof(int)];
-        file.Seek(-length.Length, SeekOrigin.End);
-        file.ReadExactly(length);
-        return BitConverter.ToInt32(length) == result.Length ? result : throw new InvalidDataException($"{path} is cut short.");
+        return length == result.Length ? result : throw new InvalidDataException($"{path} is cut short.");
     }
 
     public static MemoryStream OpenRead(string path)
     {
         using var file = OpenFile(path);
-        return ReadLimited(file);
+        return ReadLimited(file, file.Length);
     }
 
     private static bool TryWrite(Disk? disk, string path, string text, bool compressed, string failure)
@@ -80,13 +85,13 @@ public static partial class SerializeHelper
     private static FileStream OpenFile(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.Read);
 
     // A small file can unpack to more than there is memory.
-    private static MemoryStream ReadLimited(Stream source)
+    private static MemoryStream ReadLimited(Stream source, long length)
     {
-        var result = new MemoryStream();
+        var result = new MemoryStream((int)Math.Clamp(length, 0, MAX_LENGTH));
         var buffer = new byte[81920];
         while (source.Read(buffer) is var count and > 0)
         {
-            if (result.Length + count > SaveTextScanner.MAX_LENGTH)
+            if (result.Length + count > MAX_LENGTH)
                 throw new InvalidDataException("A file is too large.");
             result.Write(buffer, 0, count);
         }

@@ -1,4 +1,3 @@
-using MongoDB.Bson.IO;
 using MongoDB.Bson.Serialization;
 using MongoDB.Bson.Serialization.Conventions;
 
@@ -9,8 +8,6 @@ public static partial class SerializeHelper
 {
     private static readonly ConventionPack conventions = [new CustomClassMapConvention()];
     private static readonly SavedClasses classes = new(conventions);
-    private static readonly JsonWriterSettings writerSettings = CreateWriterSettings(false);
-    private static readonly JsonWriterSettings readFriendlyWriterSettings = CreateWriterSettings(true);
     private static bool isInited;
 
     /// <summary>To be called once, before anything is saved or read.</summary>
@@ -35,11 +32,17 @@ public static partial class SerializeHelper
     public static string ToBson(object obj, bool readFriendly = false)
     {
         using var text = new StringWriter();
-        using var writer = new JsonWriter(text, readFriendly ? readFriendlyWriterSettings : writerSettings);
+        WriteBson(text, obj, readFriendly);
+        return text.ToString();
+    }
+
+    /// <summary>The same, straight into a file.</summary>
+    public static void WriteBson(TextWriter text, object obj, bool readFriendly = false)
+    {
+        using var writer = new SaveTextWriter(text, readFriendly);
         // As any object, so that the text begins with the class.
         BsonSerializer.LookupSerializer(obj.GetType())
             .Serialize(BsonSerializationContext.CreateRoot(writer), new BsonSerializationArgs { NominalType = typeof(object) }, obj);
-        return text.ToString();
     }
 
     /// <summary>Throws for a text that is not exactly one saved object of that class.</summary>
@@ -55,14 +58,7 @@ public static partial class SerializeHelper
     /// <summary>Reads the next object of a file that holds several.</summary>
     public static T ReadBson<T>(TextReader reader)
     {
-        using var text = new SaveTextReader(SaveTextScanner.ReadDocument(reader));
+        using var text = new SaveTextReader(reader);
         return BsonSerializer.LookupSerializer<T>().Deserialize(BsonDeserializationContext.CreateRoot(text));
     }
-
-    private static JsonWriterSettings CreateWriterSettings(bool readFriendly) => new()
-    {
-        OutputMode = JsonOutputMode.Shell,
-        Indent = readFriendly,
-        MaxSerializationDepth = SaveTextScanner.MAX_DEPTH,
-    };
 }

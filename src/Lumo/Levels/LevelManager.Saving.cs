@@ -46,8 +46,10 @@ public sealed partial class LevelManager
         {
             using (var writer = new StreamWriter(file, new UTF8Encoding(false), leaveOpen: true) { NewLine = "\n" })
             {
-                writer.WriteLine(SerializeHelper.ToBson(controller.SaveGameHeader()));
-                writer.WriteLine(SerializeHelper.ToBson(controller.SaveGame()));
+                SerializeHelper.WriteBson(writer, controller.SaveGameHeader());
+                writer.WriteLine();
+                SerializeHelper.WriteBson(writer, controller.SaveGame());
+                writer.WriteLine();
             }
             file.Commit();
         }
@@ -62,9 +64,14 @@ public sealed partial class LevelManager
         controller.SetActive(true);
         try
         {
-            using var reader = new StreamReader(Main.FileManager.OpenFileRead(GetLevelStatePath(stageID)));
-            if (!controller.ValidateGameStateHeader(SerializeHelper.ReadBson<SerializableLevelControllerHeader>(reader))
-                || !controller.LoadGame(SerializeHelper.ReadBson<SerializableLevelController>(reader), Main.Game, areaID, stageID))
+            using var file = Main.FileManager.OpenFileRead(GetLevelStatePath(stageID));
+            // The second line has millions of letters, and a reader that looks for its end takes four times the memory.
+            var text = file.GetBuffer().AsSpan(0, (int)file.Length).TrimEnd((byte)'\n');
+            var end = text.IndexOf((byte)'\n');
+            if (end < 0)
+                throw new FormatException("The file of a level has only one line.");
+            if (!controller.ValidateGameStateHeader(Read<SerializableLevelControllerHeader>(text[..end]))
+                || !controller.LoadGame(Read<SerializableLevelController>(text[(end + 1)..]), Main.Game, areaID, stageID))
                 return;
             UpdateCurrentEndlessFlags(stageID, controller.GetCurrentFlag());
         }
@@ -74,6 +81,8 @@ public sealed partial class LevelManager
             controller.ShowLevelErrorLoadingDialog(exception);
         }
     }
+
+    private static T Read<T>(ReadOnlySpan<byte> line) => SerializeHelper.FromBson<T>(Encoding.UTF8.GetString(line));
 
     /// <summary>Remembers the round that the player has reached in an endless stage.</summary>
     public void UpdateCurrentEndlessFlags(NamespaceID stageID, int flags)

@@ -66,11 +66,7 @@ public sealed class LightComponent : LevelComponent, ILightComponent
 
     public override ISerializableLevelComponent ToSerializable() => new SerializableLightComponent
     {
-        lightSources =
-        [
-            .. lightToEntities.OrderBy(light => light.Key)
-                .Select(light => new SerializableLightSourceInfo { id = light.Key, illuminatingEntities = [.. light.Value] }),
-        ],
+        lightSources = SaveLights(),
         lightDirty = lightDirty,
     };
 
@@ -115,6 +111,15 @@ public sealed class LightComponent : LevelComponent, ILightComponent
         }
 
         results.Sort();
+    }
+
+    private SerializableLightSourceInfo[] SaveLights()
+    {
+        var saved = new List<SerializableLightSourceInfo>();
+        foreach (var (id, entities) in lightToEntities)
+            saved.Add(new() { id = id, illuminatingEntities = [.. entities] });
+        saved.Sort((one, other) => one.id.CompareTo(other.id));
+        return [.. saved];
     }
 
     private void RemoveIlluminationForEntity(long id)

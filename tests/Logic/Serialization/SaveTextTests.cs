@@ -99,7 +99,8 @@ public class SaveTextTests
     // Known classes, which are no animals or not saved.
     [InlineData("""{ "friend" : { "_t" : "SerializableLevel" } }""", "'SerializableLevel'")]
     [InlineData("""{ "friend" : { "_t" : "Ghost" } }""", "'Ghost'")]
-    [InlineData("""{ "name" : /"/, "friend" : [[[[ }""", "'/'")]
+    [InlineData("""{ "name" : /"/, "friend" : [[[[ }""", "'/\"/'")]
+    [InlineData("""{ "name" : "a\""", "does not end")]
     public void BadTextsFailWithTheirReason(string text, string reason)
     {
         var error = Assert.ThrowsAny<Exception>(() => SerializeHelper.FromBson<Animal>(text));

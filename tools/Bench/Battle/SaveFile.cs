@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 using Lumo.Logic.Serialization;
 
 namespace Lumo.Bench.Battle;
@@ -12,13 +13,16 @@ internal static class SaveFile
     {
         var file = new MemoryStream();
         using (var text = new StreamWriter(new GZipStream(file, CompressionLevel.Optimal)))
-            text.Write(SerializeHelper.ToBson(saved));
+            SerializeHelper.WriteBson(text, saved);
         return file.ToArray();
     }
 
     public static SerializableLevel Read(byte[] file)
     {
-        using var text = new StreamReader(new GZipStream(new MemoryStream(file), CompressionMode.Decompress));
-        return SerializeHelper.ReadBson<SerializableLevel>(text);
+        // Its end tells how long the text is.
+        var text = new byte[BitConverter.ToInt32(file, file.Length - sizeof(int))];
+        using var content = new GZipStream(new MemoryStream(file), CompressionMode.Decompress);
+        content.ReadExactly(text);
+        return SerializeHelper.FromBson<SerializableLevel>(Encoding.UTF8.GetString(text));
     }
 }

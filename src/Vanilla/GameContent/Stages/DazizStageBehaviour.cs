@@ -25,7 +25,7 @@ public class DazizStageBehaviour : BossStageBehaviour
         }
 
         level.AddBuff<BattleRespiteBuff>();
-        level.StartTalk(VanillaTalkID.castle7Boss, 0, 1, () =>
+        level.SimpleStartTalk(VanillaTalkID.castle7Boss, 0, 1, onEnd: () =>
         {
             StartBattle(level);
             level.RemoveBuffs<BattleRespiteBuff>();

@@ -34,13 +34,21 @@ public sealed class RendererElement : GraphicElement
         renderer.SetPropertyBlock(propertyBlock);
     }
 
-    public override SerializableGraphicElement ToSerializable() => new SerializableRendererElement
+    public override SerializableGraphicElement ToSerializable()
     {
-        floatProperties = Collect(ElementValueKind.Float, static v => v.X),
-        intProperties = Collect(ElementValueKind.Int, static v => (int)v.X),
-        colorProperties = Collect(ElementValueKind.Color, static v => new Color(v.X, v.Y, v.Z, v.W)),
-        vectorProperties = Collect(ElementValueKind.Vector, static v => v),
-    };
+        var saved = new SerializableRendererElement { floatProperties = [], intProperties = [], colorProperties = [], vectorProperties = [] };
+        foreach (var (name, kind, value) in applied)
+        {
+            switch (kind)
+            {
+                case ElementValueKind.Int: saved.intProperties.Add(name, (int)value.X); break;
+                case ElementValueKind.Float: saved.floatProperties.Add(name, value.X); break;
+                case ElementValueKind.Color: saved.colorProperties.Add(name, new(value.X, value.Y, value.Z, value.W)); break;
+                case ElementValueKind.Vector: saved.vectorProperties.Add(name, value); break;
+            }
+        }
+        return saved;
+    }
 
     public override void LoadFromSerializable(SerializableGraphicElement saved)
     {
@@ -76,7 +84,4 @@ public sealed class RendererElement : GraphicElement
         }
         values.Add(value);
     }
-
-    private Dictionary<string, T> Collect<T>(ElementValueKind kind, Func<Vector4, T> read) =>
-        applied.Where(v => v.Kind == kind).ToDictionary(v => v.Name, v => read(v.Value));
 }
