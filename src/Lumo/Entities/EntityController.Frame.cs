@@ -43,6 +43,8 @@ public sealed partial class EntityController
         modelPropertyCache.SetDirtyProperty(EntityPropertyCache.PropertyName.ColorOffset);
     }
 
+    public bool IsFading => presence != Color.White;
+
     /// <summary>Lets it go into the dark: fully seen at 1, and gone at 0.</summary>
     public void SetPresence(float value)
     {

@@ -4,8 +4,8 @@ namespace Lumo.Levels;
 public sealed partial class LevelController
 {
     // The doors of all houses lie between these.
-    private const float DOORSTEP_X = 120;
-    private const float INSIDE_X = 80;
+    private const float DOORSTEP_X = 135;
+    private const float INSIDE_X = 100;
 
     private readonly List<EntityController> tickedViews = [];
 
