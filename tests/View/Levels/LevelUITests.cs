@@ -29,6 +29,24 @@ public sealed class LevelUITests(GameContent game)
         Assert.Equal([false, true, true], cards.Select(c => c.IsDestroyed));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoCardIsSeenWhileThePlayerIsOnlyToLook(bool isMobile)
+    {
+        var view = MakeLevel(isMobile);
+        var preset = view.It.GetUIPreset();
+        var cards = AddCards(preset.Blueprints, 10);
+        view.Step();
+        Assert.All(cards, card => Assert.True(IsOnScreen(card)));
+        preset.SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
+        preset.UpdateFrame(1);
+        view.Step();
+        Assert.All(cards, card => Assert.False(IsOnScreen(card)));
+
+        static bool IsOnScreen(Blueprint card) => card.Object.Get<Box>()!.Canvas!.Box.SceneArea.Contains(card.Object.Position.XY);
+    }
+
     [Fact]
     public void CardsRideBetweenTheBeltsEnds()
     {
