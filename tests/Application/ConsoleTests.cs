@@ -32,7 +32,7 @@ public class ConsoleTests(RunningGame game)
         Assert.Equal((7, 2), (zombie.GetColumn(), zombie.GetLane()));
         Run("/kill");
         Assert.True(zombie.IsDead);
-        Run("/energy set 500");
+        Run("/energy SET 500");
         Assert.Equal(500, session.Level.Energy);
     }
 
