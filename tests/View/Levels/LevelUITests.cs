@@ -178,7 +178,14 @@ public sealed class LevelUITests(GameContent game)
         if (preset.BlueprintChoose.blueprintChoosePanel!.displayer is BlueprintDisplayerStandalone pages)
             view.Click(pages.nextPageButton!.Object);
         else if (preset.BlueprintChoose.blueprintChoosePanel.displayer is BlueprintDisplayerMobile list)
-            list.scrollRect!.Offset = new(0, float.MaxValue);
+        {
+            // Whoever scrolls chooses nothing.
+            var box = list.GetItem(8)!.Object.Get<Box>()!;
+            var finger = box.Canvas!.EventCamera!.WorldToScreenPoint(new(box.SceneArea.Center, 0));
+            view.Drag(0, finger, finger + new Vector2(0, 100));
+            Assert.True(list.scrollRect!.Offset.Y > 50);
+            list.scrollRect.Offset = new(0, float.MaxValue);
+        }
         view.Step();
         view.Click(choose.GetBlueprintChooseItem(42)!.Object);
         Assert.Equal(["42 False"], heard);
