@@ -120,6 +120,7 @@ public class LevelTests(RunningGame game)
         var killer = session.Level.Spawn(VanillaEnemyID.zombie, session.Level.GetEntityGridPosition(0, 2), null)!;
         session.Level.GameOver(GameOverTypes.ENEMY, killer, null);
         session.PlayUntil(() => lost.ui!.gameOverDialogObj!.Active);
+        Assert.Equal(0, lost.GetEntityController(killer)!.GetTint().A);
         session.Click(lost.ui!.gameOverDialog!.retryButton!.Object);
         session.PlayUntil(() => session.HasController && Controller != lost && Controller.IsGameStarted());
 
