@@ -17,6 +17,7 @@ public class ConsoleTests(RunningGame game)
     [InlineData("/help nothing", "> /help nothing\n<color=red>错误：参数command格式错误</color>\n")]
     [InlineData("/help help help", "> /help help help\n<color=red>错误：命令格式错误</color>\n")]
     [InlineData("/kill", "> /kill\n<color=red>错误：该命令只能在关卡中被调用</color>\n")]
+    [InlineData("/gotolevel nowhere castle", "> /gotolevel nowhere castle\n<color=red>错误：参数stage格式错误</color>\n")]
     public void Mistakes_are_told(string line, string answer)
     {
         session.Leave();
@@ -32,7 +33,7 @@ public class ConsoleTests(RunningGame game)
         Assert.Equal((7, 2), (zombie.GetColumn(), zombie.GetLane()));
         Run("/kill");
         Assert.True(zombie.IsDead);
-        Run("/energy set 500");
+        Run("/energy SET 500");
         Assert.Equal(500, session.Level.Energy);
     }
 

@@ -102,6 +102,9 @@ internal static class LevelShot
             case "buff":
                 DoToFigures(session, entity => entity.AddBuff(NamespaceID.Parse(words[1], "lumo")));
                 break;
+            case "befall":
+                session.Do(() => session.Level.AddBuff(NamespaceID.Parse(words[1], "lumo")));
+                break;
             case "enchant":
                 foreach (var pack in session.Level.GetAllSeedPacks())
                     pack?.AddBuff(NamespaceID.Parse(words[1], "lumo"));
@@ -135,7 +138,7 @@ internal static class LevelShot
                 break;
             default:
                 throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, in AREA, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, photo FILE, "
-                    + "film COUNT SECONDS LEFT TOP WIDTH HEIGHT, hit DAMAGE [EFFECT ...], buff NAME, enchant cards with a buff's NAME, status InflictSlow, evoke, trigger, event NAME of a random contraption, reload the saved level, leave the window");
+                    + "film COUNT SECONDS LEFT TOP WIDTH HEIGHT, hit DAMAGE [EFFECT ...], buff NAME, befall the level with a buff's NAME, enchant cards with a buff's NAME, status InflictSlow, evoke, trigger, event NAME of a random contraption, reload the saved level, leave the window");
         }
     }
 

@@ -44,13 +44,13 @@ public sealed partial class DebugManager
         (definition, parameters) = (null, []);
         if (CommandUtility.SplitCommand(command) is not [var name, ..] parts)
             return string.Empty;
-        parameters = parts[1..];
         definition = Main.Game.GetCommandDefinition(GetCommandIDByName(name));
         if (definition is null)
             return Translate(COMMAND_NOT_FOUND, name);
         try
         {
             ValidateCommand(definition, parts);
+            parameters = parts[1..];
             return null;
         }
         catch (Exception exception) when (exception is ArgumentException or InvalidOperationException)
@@ -70,6 +70,9 @@ public sealed partial class DebugManager
             throw new ArgumentException(Translate(parts.Length < 2 ? LogicStrings.COMMAND_MISSING_SUBNAME : LogicStrings.COMMAND_INCORRECT_SUBNAME,
                 string.Join(',', variants.Where(other => other.HasSubname()).Select(other => other.Subname))));
         }
+        // Whoever shouts means the same.
+        if (variant.HasSubname())
+            parts[1] = variant.Subname!;
         foreach (var (i, parameter) in variant.Parameters.Index())
         {
             var index = variant.GetCommandPartIndexOfParameter(i);

@@ -70,6 +70,8 @@ public sealed partial class SceneObject
 
     private void MarkDestroyed(SceneTree? running)
     {
+        // Its parent may have ended before its components hear of it.
+        tree = running;
         IsDestroyed = true;
         if (IsActive)
             sleeps++;

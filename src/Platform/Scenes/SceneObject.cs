@@ -30,7 +30,7 @@ public sealed partial class SceneObject : IEngineObject
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 
     /// <summary>The running tree that it lives in; null for templates and other things that sleep.</summary>
-    public SceneTree? Tree => Parent is null ? tree : Parent.Tree;
+    public SceneTree? Tree => Parent is null || IsDestroyed ? tree : Parent.Tree;
 
     /// <summary>Its own switch.</summary>
     public bool Active

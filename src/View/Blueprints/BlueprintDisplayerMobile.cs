@@ -31,5 +31,10 @@ public sealed class BlueprintDisplayerMobile : BlueprintDisplayer
         }
     }
 
-    private void TellSelect(Blueprint card, PointerEvent pointer) => CallBlueprintSelect(blueprintList!.indexOf(card), pointer);
+    private void TellSelect(Blueprint card, PointerEvent pointer)
+    {
+        // Whoever scrolls chooses nothing.
+        if (!pointer.IsDragging)
+            CallBlueprintSelect(blueprintList!.indexOf(card), pointer);
+    }
 }

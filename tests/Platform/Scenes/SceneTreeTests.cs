@@ -1,3 +1,4 @@
+using Lumo.Platform.Pointers;
 using Lumo.Platform.Scenes;
 
 namespace Lumo.Platform.Tests.Scenes;
@@ -60,6 +61,18 @@ public class SceneTreeTests
         Assert.Equal(now ? End : "", string.Join(", ", calls));
         tree.Update(0.02f);
         Assert.Equal(End, string.Join(", ", calls));
+    }
+
+    [Fact]
+    public void WhatIsDestroyedBeforeItsParentStillLeavesTheScene()
+    {
+        var figure = new SceneObject("figure", tree.AddRoot("level"));
+        new SceneObject("hat", figure).Add(new BoxCollider()).Object.Destroy();
+        figure.DestroyNow();
+        tree.Update(0.02f);
+        var found = new List<SceneCollider>();
+        tree.Share<ColliderSpace>().Find(Vector2.Zero, 1, found);
+        Assert.Empty(found);
     }
 
     [Fact]

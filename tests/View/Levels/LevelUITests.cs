@@ -29,6 +29,24 @@ public sealed class LevelUITests(GameContent game)
         Assert.Equal([false, true, true], cards.Select(c => c.IsDestroyed));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoCardIsSeenWhileThePlayerIsOnlyToLook(bool isMobile)
+    {
+        var view = MakeLevel(isMobile);
+        var preset = view.It.GetUIPreset();
+        var cards = AddCards(preset.Blueprints, 10);
+        view.Step();
+        Assert.All(cards, card => Assert.True(IsOnScreen(card)));
+        preset.SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
+        preset.UpdateFrame(1);
+        view.Step();
+        Assert.All(cards, card => Assert.False(IsOnScreen(card)));
+
+        static bool IsOnScreen(Blueprint card) => card.Object.Get<Box>()!.Canvas!.Box.SceneArea.Contains(card.Object.Position.XY);
+    }
+
     [Fact]
     public void CardsRideBetweenTheBeltsEnds()
     {
@@ -160,7 +178,14 @@ public sealed class LevelUITests(GameContent game)
         if (preset.BlueprintChoose.blueprintChoosePanel!.displayer is BlueprintDisplayerStandalone pages)
             view.Click(pages.nextPageButton!.Object);
         else if (preset.BlueprintChoose.blueprintChoosePanel.displayer is BlueprintDisplayerMobile list)
-            list.scrollRect!.Offset = new(0, float.MaxValue);
+        {
+            // Whoever scrolls chooses nothing.
+            var box = list.GetItem(8)!.Object.Get<Box>()!;
+            var finger = box.Canvas!.EventCamera!.WorldToScreenPoint(new(box.SceneArea.Center, 0));
+            view.Drag(0, finger, finger + new Vector2(0, 100));
+            Assert.True(list.scrollRect!.Offset.Y > 50);
+            list.scrollRect.Offset = new(0, float.MaxValue);
+        }
         view.Step();
         view.Click(choose.GetBlueprintChooseItem(42)!.Object);
         Assert.Equal(["42 False"], heard);
