@@ -60,7 +60,7 @@ public sealed class InputNameDialogController : Component
     private void OnConfirm(string name)
     {
         if (ValidateUserName(name) is { } problem)
-            ui.SetErrorMessage(Main.LanguageManager.GetText(problem));
+            Refuse(problem);
         else
             Close(name);
     }
@@ -68,9 +68,16 @@ public sealed class InputNameDialogController : Component
     private void OnCancel()
     {
         if (inputNameType == InputNameType.Initialize)
-            ui.SetErrorMessage(Main.LanguageManager.GetText(NAME_IS_NEEDED));
+            Refuse(NAME_IS_NEEDED);
         else
             Hide();
+    }
+
+    // The player can go on writing.
+    private void Refuse(string problem)
+    {
+        ui.SetErrorMessage(Main.LanguageManager.GetText(problem));
+        ui.ActivateInputField();
     }
 
     private void Close(string name)
