@@ -14,12 +14,12 @@ namespace Lumo.Loader;
 
 /// <summary>Keeps the window alive while the game's pictures are made ready, then gives way to the main scene.</summary>
 internal sealed class LandingSceneController(
-    string content, string dataFolder, ArtSource drawings, Task<ArtLibrary> pictures, GameProgram program) : Component
+    string content, string dataFolder, ArtSource drawings, Task<ArtLibrary> pictures, IReadOnlyList<IAssetSource> texts, GameProgram program) : Component
 {
     private const string LANDING = "scenes/landing";
     private const string MAIN = "scenes/main";
     private const string MENU_MUSIC = "musics/mainmenu";
-    private const int LOADING_RATE = 10;
+    private const int LOADING_RATE = 30;
 
     /// <summary>What kept the game from its main scene.</summary>
     public Exception? Failure { get; private set; }
@@ -31,6 +31,10 @@ internal sealed class LandingSceneController(
         scene.Add(new LoadingBar(scene.Find("bar/fill")!.Get<Image>()!, share));
         return scene;
     }
+
+    /// <summary>Begins to read, on other threads, what needs neither pictures nor a window.</summary>
+    public static IAssetSource[] ReadTexts(string content) =>
+        [new MetaDocuments(Path.Combine(content, "metas")).Begin(), new LanguageFiles(Path.Combine(content, "languages")).Begin()];
 
     protected override void OnStart()
     {
@@ -44,30 +48,27 @@ internal sealed class LandingSceneController(
     {
         try
         {
+            var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
+            // It is heard first, and nothing takes longer to work out.
+            _ = Task.Run(() => sounds.Find($"{MENU_MUSIC}/main"));
+            var reading = Task.Run(() => ReadMainScene(sounds));
             await Object.Get<LoadingBar>()!.Seen;
             // So would many frames of a bar.
             program.Loop?.FrameRateLimit = LOADING_RATE;
             var start = Stopwatch.GetTimestamp();
-            var sounds = new AudioLibrary(content, AudioLibrary.DefaultCache);
-            // It is heard first, and nothing takes longer to work out.
-            _ = Task.Run(() => sounds.Find($"{MENU_MUSIC}/main"));
             var art = await pictures;
             var cursors = Task.Run(() => Cursors.Draw(drawings, art.Scale));
-            var library = new ContentLibrary(content, art, sounds);
-            library.Readers.AddClasses(typeof(TitlescreenUI).Assembly);
-            library.Readers.AddClasses(typeof(MainManager).Assembly);
-            // Reading needs to know the pictures, but not to see them.
-            var reading = Task.Run(() => library.Templates.Find(MAIN));
             if (program.Device is { } device)
                 art.Upload(device);
             LogTime("pictures", ref start);
+            var library = await reading;
             var catalogue = new ContentCatalogue(
-                new MetaDocuments(Path.Combine(content, "metas")),
-                new LanguageFiles(Path.Combine(content, "languages")),
+            [
+                .. texts,
                 new AudioClips(sounds, MENU_MUSIC),
                 new DrawnSprites(drawings, () => art, "title", "ghost"),
-                new ModelTemplates(library));
-            await reading;
+                new ModelTemplates(library),
+            ]);
             var main = library.Templates.Create(MAIN);
             var manager = main.Add(new MainManager(catalogue, dataFolder, program with { Content = library }));
             manager.ResourceManager.DefaultSprite = art.StandIn;
@@ -88,6 +89,16 @@ internal sealed class LandingSceneController(
             Failure = exception;
             program.Quit();
         }
+    }
+
+    private async Task<ContentLibrary> ReadMainScene(AudioLibrary sounds)
+    {
+        // It needs to know the pictures, but not to see them.
+        var library = new ContentLibrary(content, await pictures, sounds);
+        library.Readers.AddClasses(typeof(TitlescreenUI).Assembly);
+        library.Readers.AddClasses(typeof(MainManager).Assembly);
+        library.Templates.Find(MAIN);
+        return library;
     }
 
     private static void LogTime(string phase, ref long start)

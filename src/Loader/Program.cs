@@ -29,9 +29,12 @@ try
     using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
     using var log = new LumoLogger(player);
     FileHelper.Picker = new SystemFilePicker();
-    // The first text waits until all fonts of the system were looked through: better while the window opens.
-    _ = Task.Run(static () => SystemFonts.Title);
     var content = ContentFolder.Find();
+    var drawn = 0f;
+    // The window takes long to open, and texts wait until all fonts of the system were looked through.
+    _ = Task.Run(static () => SystemFonts.Title);
+    var firstScene = Task.Run(() => LandingSceneController.CreateScene(content, () => drawn));
+    var texts = LandingSceneController.ReadTexts(content);
     var memory = new WindowMemory(player);
     using var window = new GameWindow("Lumo", memory.Place, InputState.Current);
     // Whoever logs out has the game ended by the system, and may be in the middle of a battle.
@@ -41,15 +44,14 @@ try
         GameWindow.Close();
     });
     var drawings = new ArtSource(Path.Combine(content, "art"));
-    var drawn = 0f;
-    var first = LandingSceneController.CreateScene(content, () => drawn);
     var art = ArtLibrary.LoadAsync(drawings, Sharpener.ScaleFor(window.Size.Y), ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
     using var device = new GraphicsDevice(window.Context);
     using var renderer = new SceneRenderer(device);
     using var sound = new AudioOutput(AudioMixer.Main);
     var loop = new GameLoop(new SceneTree(), InputState.Current);
 
-    var landing = new LandingSceneController(content, player, drawings, art, new GameProgram { Loop = loop, Window = window, Renderer = renderer });
+    var landing = new LandingSceneController(content, player, drawings, art, texts, new GameProgram { Loop = loop, Window = window, Renderer = renderer });
+    var first = firstScene.GetAwaiter().GetResult();
     loop.Tree.AddRoot(first);
     if (options.Show)
     {

@@ -1,10 +1,13 @@
 using Lumo.Engine.Buffs;
 using Lumo.Logic.Input;
 using Lumo.Logic.Options;
+using Lumo.Logic.Saves;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
+using Lumo.Platform.Widgets;
 using Lumo.Vanilla.GameContent.Pickups;
 using Lumo.Vanilla.Properties;
+using Lumo.View.Levels;
 
 namespace Lumo.Application.Tests;
 
@@ -117,6 +120,7 @@ public class LevelTests(RunningGame game)
         var killer = session.Level.Spawn(VanillaEnemyID.zombie, session.Level.GetEntityGridPosition(0, 2), null)!;
         session.Level.GameOver(GameOverTypes.ENEMY, killer, null);
         session.PlayUntil(() => lost.ui!.gameOverDialogObj!.Active);
+        Assert.Equal(0, lost.GetEntityController(killer)!.GetTint().A);
         session.Click(lost.ui!.gameOverDialog!.retryButton!.Object);
         session.PlayUntil(() => session.HasController && Controller != lost && Controller.IsGameStarted());
 
@@ -250,6 +254,43 @@ public class LevelTests(RunningGame game)
         session.PlayUntil(() => !session.HasController);
         session.Play(3);
         session.Do(session.Main.Scene.HidePages);
+    }
+
+    [Fact]
+    public void Who_is_asked_for_money_sees_what_he_has()
+    {
+        var scene = session.Main.Scene;
+        var stage = new NamespaceID("lumo", VanillaStageNames.halloween6);
+        session.Do(() =>
+        {
+            // Told only to whoever is there for the first time, and lacks what is sold.
+            session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(stage));
+            session.Main.SaveManager.Relock(VanillaUnlockID.blueprintSlot1);
+            Global.Saves.SetMoney(1000);
+            Global.Options.SetSkipAllTalks(false);
+        });
+        try
+        {
+            session.Enter(stage);
+            session.PlayUntil(() =>
+            {
+                session.Click(new Vector2(640, 200));
+                return scene.HasDialog();
+            });
+
+            var panel = ((LevelUI)Controller.GetUI()).GetUIPreset().moneyPanel!;
+            var place = panel.Object.Get<Box>()!;
+            Assert.Equal("1,000", panel.moneyText!.Text);
+            Assert.Equal(1, place.Opacity);
+            var camera = place.Canvas!.EventCamera!;
+            Assert.True(camera.View.Pixels.Contains(camera.WorldToScreenPoint(new(place.SceneArea.Center, 0))));
+            session.Click(scene.ui.dialog.Object.GetAllInChildren<Label>().First(static label => label.Text == "否").Object.GetInParents<Button>()!.Object);
+        }
+        finally
+        {
+            session.Do(() => Global.Options.SetSkipAllTalks(true));
+            session.Leave();
+        }
     }
 
     [Fact]

@@ -44,7 +44,6 @@ public sealed class ProfileTests : IDisposable
         session.Write(first);
         session.Click(names.confirmButton!.Object);
         Assert.Equal("已经存在该用户名", names.errorMessage!.Text);
-        // Whoever is refused can go on writing.
         session.Write("Bo");
         session.Click(names.confirmButton.Object);
         Assert.False(names.Object.IsActive);

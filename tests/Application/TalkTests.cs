@@ -69,6 +69,17 @@ public sealed class TalkTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_is_held_up_goes_with_a_talk_that_is_skipped()
+    {
+        Start(story, 0);
+        session.PlayUntil(() => Talk.ui.skipButton.Object.IsActive);
+        var item = Talk.ui.talkItem.animator;
+        Assert.True(item.GetBool("Showing"));
+        session.Click(Talk.ui.skipButton.Object);
+        Assert.False(item.GetBool("Showing"));
+    }
+
     private Task Start(NamespaceID id, int section)
     {
         var task = Task.CompletedTask;

@@ -185,7 +185,7 @@ public class PropertyBlockTests
         public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate;
         public ModifierLibrary Library { get; } = new();
 
-        public IEnumerable<IPropertyKey> GetModifiedProperties() => Library.GetModifyPropertyKeys();
+        public IPropertyKey[] GetModifiedProperties() => Library.GetModifyPropertyKeys();
         public void GetModifiersForProperty(IPropertyKey name, List<ModifierSourceItem> results) =>
             Library.GetModifierItemsForProperty(name, results);
     }

@@ -16,6 +16,7 @@ public sealed class Checker(string folder)
     private readonly ModResource mod = new(Global.BuiltinNamespace);
     private readonly List<XMLReadingReport> reports = [];
     private readonly Dictionary<string, XElement> entities = [];
+    private readonly TalkDirections directions = new();
 
     public Catalogue Catalogue { get; private set; } = new(new ModResource(Global.BuiltinNamespace));
     public IReadOnlyList<ContentMistake> Mistakes => mistakes;
@@ -38,7 +39,7 @@ public sealed class Checker(string folder)
 
     /// <summary>What is named in the code or a document, and is not there.</summary>
     public IEnumerable<MissingContent> GetMissing(string root) =>
-        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingCards()).Concat(GetMissingRecordings()).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
+        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingCards()).Concat(GetMissingRecordings()).Concat(directions.FindMissing(Catalogue, folder)).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
 
     /// <summary>What the rules and the documents expect of each other, and do not find.</summary>
     public IEnumerable<MissingContent> GetBrokenContracts(string root) =>
@@ -98,6 +99,7 @@ public sealed class Checker(string folder)
             MetaXMLParser.LoadDocument(mod, source.Path, document, Global.BuiltinNamespace);
             PropertyCheck.Run(report);
             reports.Add(report);
+            directions.Read(document);
             foreach (var node in source.Path == "entities" ? document.Root!.Element("entries")?.Elements() ?? [] : [])
                 entities.TryAdd((string?)node.Attribute("id") ?? string.Empty, node);
             mistakes.AddRange(report.Finish(document.Root!));

@@ -4,12 +4,14 @@ using Lumo.Engine.Entities;
 using Lumo.Engine.Levels;
 using Lumo.Foundation;
 using Lumo.Foundation.Geometry;
+using Lumo.Foundation.Randomness;
 using Lumo.Logic.Entities;
 using Lumo.Managers;
 using Lumo.Platform.Graphics;
 using Lumo.Playthrough;
 using Lumo.Vanilla.Contraptions;
 using Lumo.Vanilla.Entities;
+using Lumo.Vanilla.Modding;
 using SkiaSharp;
 
 namespace Lumo.Look;
@@ -100,6 +102,9 @@ internal static class LevelShot
             case "buff":
                 DoToFigures(session, entity => entity.AddBuff(NamespaceID.Parse(words[1], "lumo")));
                 break;
+            case "befall":
+                session.Do(() => session.Level.AddBuff(NamespaceID.Parse(words[1], "lumo")));
+                break;
             case "enchant":
                 foreach (var pack in session.Level.GetAllSeedPacks())
                     pack?.AddBuff(NamespaceID.Parse(words[1], "lumo"));
@@ -116,6 +121,11 @@ internal static class LevelShot
             case "trigger":
                 DoToMachines(session, static machine => machine.Trigger());
                 break;
+            case "event":
+                var chance = session.Level.Content.GetDefinition<VelmoraEventDefinition>(VelmoraEventDefinition.DEFINITION_TYPE, NamespaceID.Parse(words[1], "lumo"))
+                    ?? throw new IOException($"Nothing like {words[1]} ever happens.");
+                session.Do(() => chance.Run(session.Level.GetEntities(EntityTypes.PLANT)[0], new RandomGenerator(1)));
+                break;
             case "reload":
                 var stage = session.Level.StageID;
                 session.Do(session.Main.LevelManager.SaveLevel);
@@ -128,7 +138,7 @@ internal static class LevelShot
                 break;
             default:
                 throw new IOException($"Nobody can \"{deed}\". One can: unlock NAME, in AREA, start, wait SECONDS, card SLOT, cell COLUMN LANE, click X Y, spawn NAME COLUMN LANE [HEIGHT [VARIANT]], clear, scenery NAME, photo FILE, "
-                    + "film COUNT SECONDS LEFT TOP WIDTH HEIGHT, hit DAMAGE [EFFECT ...], buff NAME, enchant cards with a buff's NAME, status InflictSlow, evoke, trigger, reload the saved level, leave the window");
+                    + "film COUNT SECONDS LEFT TOP WIDTH HEIGHT, hit DAMAGE [EFFECT ...], buff NAME, befall the level with a buff's NAME, enchant cards with a buff's NAME, status InflictSlow, evoke, trigger, event NAME of a random contraption, reload the saved level, leave the window");
         }
     }
 

@@ -72,7 +72,7 @@ public partial class BuffList : IModifierProvider, IEnumerable<Buff>
         }
     }
 
-    public IEnumerable<IPropertyKey> GetModifiedProperties() => modifierLibrary.GetModifyPropertyKeys();
+    public IPropertyKey[] GetModifiedProperties() => modifierLibrary.GetModifyPropertyKeys();
     public void GetModifiersForProperty(IPropertyKey name, List<ModifierSourceItem> results) => GetModifierItemsForProperty(name, results);
     public void GetModifierItemsForProperty(IPropertyKey name, List<ModifierSourceItem> results) =>
         modifierLibrary.GetModifierItemsForProperty(name, results);

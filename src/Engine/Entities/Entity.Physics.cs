@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lumo.Engine.Entities;
 
 public partial class Entity
@@ -113,6 +115,7 @@ public partial class Entity
         Velocity = seri.velocity;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private Vector3 GetNextPosition(Vector3 velocity, float simulationSpeed) =>
         position + Vector3.Scale(velocity, Vector3.One - Cache.VelocityDampen) * simulationSpeed;
 }

@@ -22,7 +22,7 @@ public partial class Entity
         modifierLibrary.AddModifierCaches(Definition.GetModifiers().Select(modifier => new ModifierSourceItem(this, modifier)));
     }
 
-    public IEnumerable<IPropertyKey> GetModifiedProperties() => modifierLibrary.GetModifyPropertyKeys();
+    public IPropertyKey[] GetModifiedProperties() => modifierLibrary.GetModifyPropertyKeys();
     public void GetModifiersForProperty(IPropertyKey name, List<ModifierSourceItem> results) =>
         modifierLibrary.GetModifierItemsForProperty(name, results);
 

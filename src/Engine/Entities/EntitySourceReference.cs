@@ -13,7 +13,7 @@ public class EntitySourceReference : ILevelSourceReference
     public EntitySourceReference() { }
 
     public EntitySourceReference(Entity entity)
-        : this(entity.ID, entity.Definition.GetID(), entity.SpawnerReference?.Clone(), entity.Cache.Faction) { }
+        : this(entity.ID, entity.Definition.GetID(), entity.SpawnerReference, entity.Cache.Faction) { }
 
     public EntitySourceReference(long id, NamespaceID? definitionID, ILevelSourceReference? parent, int faction)
     {

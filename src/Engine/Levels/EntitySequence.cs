@@ -9,6 +9,8 @@ public readonly struct EntitySequence : IEnumerable<Entity>
 
     internal EntitySequence(List<Entity> entities) => this.entities = entities;
 
+    public int Count => entities.Count;
+
     public List<Entity>.Enumerator GetEnumerator() => entities.GetEnumerator();
     IEnumerator<Entity> IEnumerable<Entity>.GetEnumerator() => GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

@@ -42,7 +42,7 @@ public partial class LevelEngine
 
     public BuffReference GetBuffReference(Buff buff) => new BuffReferenceLevel(buff.ID);
 
-    public IEnumerable<IPropertyKey> GetModifiedProperties() => modifierLibrary.GetModifyPropertyKeys();
+    public IPropertyKey[] GetModifiedProperties() => modifierLibrary.GetModifyPropertyKeys();
     public void GetModifiersForProperty(IPropertyKey name, List<ModifierSourceItem> results) =>
         modifierLibrary.GetModifierItemsForProperty(name, results);
 

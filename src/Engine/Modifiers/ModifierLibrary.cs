@@ -10,14 +10,18 @@ public class ModifierLibrary
     // Scratch space of one gathering, which calls out to nothing. Battles may run side by side, a thread each.
     [ThreadStatic] private static HashSet<PropertyModifier>? noStackModifierBuffer;
 
+    // What most things have in force.
+    private static readonly Dictionary<int, Filed> none = [];
+
     // Only clearing removes keys, all at once, so both maps keep the order of adding.
-    private readonly Dictionary<int, Filed> modifierCachesForProperty = [];
-    private readonly Dictionary<int, Filed> modifierCachesUsingProperty = [];
+    private Dictionary<int, Filed> modifierCachesForProperty = none;
+    private Dictionary<int, Filed> modifierCachesUsingProperty = none;
 
     public event Action<IPropertyKey>? OnModifiedPropertyNeedsUpdate;
 
-    /// <summary>A live view; a property stays in it when its last modifier goes, until the library is cleared.</summary>
-    public IEnumerable<IPropertyKey> GetModifyPropertyKeys() => modifierCachesForProperty.Values.Select(static filed => filed.Name);
+    /// <summary>A property stays among them when its last modifier goes, until the library is cleared.</summary>
+    public IPropertyKey[] GetModifyPropertyKeys() =>
+        modifierCachesForProperty.Count == 0 ? [] : [.. modifierCachesForProperty.Values.Select(static filed => filed.Name)];
 
     /// <summary>Appends the modifiers of a property to the caller's list.</summary>
     public void GetModifierItemsForProperty(IPropertyKey name, List<ModifierSourceItem> results)
@@ -39,8 +43,8 @@ public class ModifierLibrary
         foreach (var item in items)
         {
             var name = item.modifier.PropertyName;
-            File(modifierCachesForProperty, name, item);
-            File(modifierCachesUsingProperty, item.modifier.UsingContainerPropertyName, item);
+            File(ref modifierCachesForProperty, name, item);
+            File(ref modifierCachesUsingProperty, item.modifier.UsingContainerPropertyName, item);
             CallModifiedPropertyChanged(name);
         }
     }
@@ -65,8 +69,7 @@ public class ModifierLibrary
             filed.Items.Clear();
             CallModifiedPropertyChanged(filed.Name);
         }
-        modifierCachesUsingProperty.Clear();
-        modifierCachesForProperty.Clear();
+        (modifierCachesUsingProperty, modifierCachesForProperty) = (none, none);
     }
 
     /// <summary>Tells that a container's property changed, so that what reads it is computed again.</summary>
@@ -83,8 +86,10 @@ public class ModifierLibrary
 
     public void CallModifiedPropertyChanged(IPropertyKey name) => OnModifiedPropertyNeedsUpdate?.Invoke(name);
 
-    private static void File(Dictionary<int, Filed> caches, IPropertyKey name, ModifierSourceItem item)
+    private static void File(ref Dictionary<int, Filed> caches, IPropertyKey name, ModifierSourceItem item)
     {
+        if (caches == none)
+            caches = [];
         if (!caches.TryGetValue(name.Key, out var filed))
             caches.Add(name.Key, filed = new Filed(name));
         filed.Items.Add(item);

@@ -124,8 +124,7 @@ public class ModifiableProperties
     {
         foreach (var provider in Providers)
         {
-            // A copy, since what the owner does about a change may bring new modifiers.
-            foreach (var name in provider.GetModifiedProperties().ToArray())
+            foreach (var name in provider.GetModifiedProperties())
                 name.Recompute(this, triggersEvaluation);
         }
     }

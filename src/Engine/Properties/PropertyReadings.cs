@@ -7,7 +7,6 @@ namespace Lumo.Engine.Properties;
 internal struct PropertyReadings()
 {
     private const int FIRST_SIZE = 16;
-    private const uint SPREAD = 2654435769;
 
     // Many things never have anything of their own. One place, and always free.
     private static readonly Reading[] nothing = new Reading[1];
@@ -47,7 +46,7 @@ internal struct PropertyReadings()
     private readonly ref Reading Find(int number)
     {
         var places = readings;
-        for (var place = (int)((uint)number * SPREAD >> 16); ; place++)
+        for (var place = number; ; place++)
         {
             ref var reading = ref places[place & (places.Length - 1)];
             if (reading.Number == number || reading.Number == 0)

@@ -13,9 +13,18 @@ public sealed class LanguageFiles(string folder) : IAssetSource
 
     private const string METADATA = """{"name":"Lumo","description":"English","dataVersion":1}""";
 
-    public IEnumerable<CatalogueEntry> FindAssets() => [new CatalogueEntry(new ResourceLocation(KEY, typeof(byte[]), folder), [], Pack)];
+    private readonly ReadAhead<byte[]> pack = new(() => Pack(folder));
 
-    private byte[] Pack()
+    /// <inheritdoc cref="MetaDocuments.Begin"/>
+    public LanguageFiles Begin()
+    {
+        pack.Begin();
+        return this;
+    }
+
+    public IEnumerable<CatalogueEntry> FindAssets() => [new CatalogueEntry(new ResourceLocation(KEY, typeof(byte[]), folder), [], pack.Take)];
+
+    private static byte[] Pack(string folder)
     {
         var result = new MemoryStream();
         using (var archive = new ZipArchive(result, ZipArchiveMode.Create))
@@ -25,7 +34,7 @@ public sealed class LanguageFiles(string folder) : IAssetSource
             {
                 var language = Path.GetFileName(Path.GetDirectoryName(path));
                 using var entry = archive.CreateEntry(
-                    $"assets/{Global.BuiltinNamespace}/{language}/{Path.GetFileNameWithoutExtension(path)}.mo", CompressionLevel.NoCompression).Open();
+                    $"assets/{VanillaMod.spaceName}/{language}/{Path.GetFileNameWithoutExtension(path)}.mo", CompressionLevel.NoCompression).Open();
                 entry.Write(BinaryCatalog.Write(Read(path)));
             }
         }

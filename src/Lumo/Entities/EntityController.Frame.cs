@@ -43,9 +43,18 @@ public sealed partial class EntityController
         modelPropertyCache.SetDirtyProperty(EntityPropertyCache.PropertyName.ColorOffset);
     }
 
+    public bool IsFading => presence != Color.White;
+
+    /// <summary>Lets it go into the dark: fully seen at 1, and gone at 0.</summary>
+    public void SetPresence(float value)
+    {
+        presence = new Color(value, value, value, MathF.Min(1, 2 * value));
+        modelPropertyCache.SetDirtyProperty(EntityPropertyCache.PropertyName.Tint);
+    }
+
     public Color GetTint()
     {
-        var tint = IsPale ? Entity.GetTint() * PALE : Entity.GetTint();
+        var tint = (IsPale ? Entity.GetTint() * PALE : Entity.GetTint()) * presence;
         return twinkling ? tint * Level.GetTwinkleColor() : tint;
     }
 
@@ -85,7 +94,7 @@ public sealed partial class EntityController
         shadow.Object.LocalPosition = GetGroundLocalPosition();
         shadow.Object.LocalScale = modelPropertyCache.ShadowScale * MathF.Max(0, 1 + height);
         shadow.Object.Active = !modelPropertyCache.ShadowHidden;
-        shadow.SetAlpha(Math.Clamp(1 - height, 0, 1) * modelPropertyCache.ShadowAlpha);
+        shadow.SetAlpha(Math.Clamp(1 - height, 0, 1) * modelPropertyCache.ShadowAlpha * presence.A);
     }
 
     private void UpdateHeightIndicator()

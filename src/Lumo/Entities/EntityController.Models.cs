@@ -90,7 +90,7 @@ public sealed partial class EntityController
     {
         if (Entity.GetArmorAtSlot(slot) is not { } armor || model.GetArmorModel(slot) is not { } armorModel)
             return;
-        var tint = IsPale ? armor.GetTint() * PALE : armor.GetTint();
+        var tint = (IsPale ? armor.GetTint() * PALE : armor.GetTint()) * presence;
         var offset = armor.HasBuff<ArmorDamageColorBuff>() ? HIT : armor.GetColorOffset();
         if (slot == LogicArmorSlots.main)
         {

@@ -13,6 +13,7 @@ public sealed partial class EntityController : Component, ILevelRaycastReceiver,
     private readonly List<Animator> animatorBuffer = [];
     private bool isHighlight;
     private bool twinkling;
+    private Color presence = Color.White;
     private Vector3 lastPosition;
 
     public ShadowController? shadow;
@@ -43,6 +44,7 @@ public sealed partial class EntityController : Component, ILevelRaycastReceiver,
         Level = level;
         Entity = entity;
         isHighlight = false;
+        presence = Color.White;
         Object.Name = entity.ToString();
         Object.Position = lastPosition = level.LawnToTrans(entity.Position);
         Bind(entity);

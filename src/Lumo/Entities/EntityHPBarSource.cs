@@ -11,7 +11,7 @@ public sealed class EntityHPBarSource(EntityController controller) : IHPBarSourc
 
     public bool IsActive()
     {
-        if (!Controller.Exists() || Controller.Entity.IsPreviewEnemy())
+        if (!Controller.Exists() || Controller.Entity.IsPreviewEnemy() || Controller.IsFading)
             return false;
         var visibility = Controller.Entity.GetHPBarVisibility();
         return (visibility == HPBarVisibility.FORCE || (visibility != HPBarVisibility.HIDDEN && Controller.Level.ShouldShowHPBars()))

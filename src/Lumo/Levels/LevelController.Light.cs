@@ -7,6 +7,9 @@ public sealed partial class LevelController
     private const float TWINKLE_SPEED = 2;
     private const float TWINKLE_ALPHA = 0.75f;
 
+    // Enough of the scenery is left to see where one is.
+    private static readonly Color DARK_SCENERY = new(0.26f, 0.26f, 0.42f);
+
     /// <summary>How much of the area's darkness is seen: it comes with the battle, and goes with it.</summary>
     private float darknessFactor = 1;
 
@@ -30,9 +33,17 @@ public sealed partial class LevelController
         }
         var global = level.GetGlobalLight();
         Main.GraphicsManager.SetLighting(
-            level.GetBackgroundLight(), level.GetBackgroundTint(), new(Fade(global.R), Fade(global.G), Fade(global.B), Fade(global.A)));
+            level.GetBackgroundLight(), level.GetBackgroundTint() * GetSceneryTint(global), new(Fade(global.R), Fade(global.G), Fade(global.B), Fade(global.A)));
 
         float Fade(float channel) => (channel - 1) * darknessFactor + 1;
+    }
+
+    // The scenery is drawn as dark as its area is. When the light goes out over the lawn, the lawn gets dark with all that stands there.
+    private Color GetSceneryTint(in Color global)
+    {
+        var own = level.GetProperty(LogicAreaProps.GLOBAL_LIGHT, ignoreBuffs: true);
+        var left = Math.Clamp((global.R + global.G + global.B) / Math.Max(own.R + own.G + own.B, 0.01f), 0, 1);
+        return Color.Lerp(Color.White, DARK_SCENERY, (1 - left) * darknessFactor);
     }
 
     private void UpdateFrameLighting(float deltaTime, float gameSpeed)

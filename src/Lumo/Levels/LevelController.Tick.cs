@@ -3,6 +3,10 @@ namespace Lumo.Levels;
 // How many ticks the battle takes, and what moves while it stands still.
 public sealed partial class LevelController
 {
+    // The doors of all houses lie between these.
+    private const float DOORSTEP_X = 135;
+    private const float INSIDE_X = 100;
+
     private readonly List<EntityController> tickedViews = [];
 
     /// <summary>The part of a tick that is left over.</summary>
@@ -106,11 +110,16 @@ public sealed partial class LevelController
         z = z * 0.5f + level.GetDoorZ() * 0.5f;
         y = y * 0.5f + level.GetGroundY(x, z) * 0.5f;
         entity.Position = new(x, y, z);
+        var presence = Math.Clamp((x - INSIDE_X) / (DOORSTEP_X - INSIDE_X), 0, 1);
+        killer.SetPresence(presence);
         killer.UpdateFixed();
         if (entity.GetRideablePassenger() is not { } passenger)
             return;
         passenger.Position = entity.Position + entity.GetPassengerOffset();
-        GetEntityController(passenger)?.UpdateFixed();
+        if (GetEntityController(passenger) is not { } rider)
+            return;
+        rider.SetPresence(presence);
+        rider.UpdateFixed();
     }
 
     private static void UpdateAlone(EntityController view)

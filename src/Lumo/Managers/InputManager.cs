@@ -8,7 +8,6 @@ namespace Lumo.Managers;
 /// <summary>Brings what the player's hands do to the rules, frame by frame, and knows the keys by name.</summary>
 public sealed partial class InputManager : Component, IGlobalInput, IInputState
 {
-    private readonly List<Touch> touches = [];
     private readonly List<Vector2> lastTouchPositions = [];
     private readonly List<PointerEventCacheData> pointerEventCacheList = [];
     private int currentPointerType = PointerTypes.MOUSE;
@@ -21,7 +20,10 @@ public sealed partial class InputManager : Component, IGlobalInput, IInputState
     public Func<Vector2Int> ScreenSize { get; set; } = static () => Platform.Rendering.Camera.ScreenSize;
 
     public Vector2 MousePosition => Devices.MousePosition;
-    public IReadOnlyList<Touch> Touches => touches;
+
+    /// <summary>As they are now: what is touched hears of it before this manager has its turn in the frame. Both count the same phases in the same order.</summary>
+    public IReadOnlyList<Touch> Touches =>
+        Devices.Touches.Count == 0 ? [] : [.. Devices.Touches.Select(static touch => new Touch(touch.FingerId, touch.Position, (TouchPhase)touch.Phase))];
 
     public bool GetMouseButtonDown(int button) => Devices.GetMouseButtonDown(button);
     public bool GetMouseButton(int button) => Devices.GetMouseButton(button);
@@ -46,35 +48,24 @@ public sealed partial class InputManager : Component, IGlobalInput, IInputState
 
     private void UpdatePointer()
     {
-        ReadTouches();
-        ChoosePointerType();
+        var touches = Touches;
+        ChoosePointerType(touches.Count > 0);
         if (currentPointerType == PointerTypes.TOUCH)
-            PollTouches();
+            PollTouches(touches);
         else
             PollMouse();
         FlushPointerCaches();
     }
 
-    private void ReadTouches()
-    {
-        touches.Clear();
-        for (var i = 0; i < Devices.Touches.Count; i++)
-        {
-            var touch = Devices.Touches[i];
-            // Both count the same phases in the same order.
-            touches.Add(new Touch(touch.FingerId, touch.Position, (TouchPhase)touch.Phase));
-        }
-    }
-
     // A touch counts at once, the mouse only where it is clicked: it also lies somewhere when nobody uses it.
-    private void ChoosePointerType()
+    private void ChoosePointerType(bool isTouched)
     {
         if (currentPointerType == PointerTypes.MOUSE)
         {
-            if (touches.Count > 0)
+            if (isTouched)
                 currentPointerType = PointerTypes.TOUCH;
         }
-        else if (touches.Count == 0 && Devices.HasMouse && IsMouseInsideScreen() && IsAnyMouseButtonDown())
+        else if (!isTouched && Devices.HasMouse && IsMouseInsideScreen() && IsAnyMouseButtonDown())
             currentPointerType = PointerTypes.MOUSE;
     }
 
@@ -86,7 +77,7 @@ public sealed partial class InputManager : Component, IGlobalInput, IInputState
 
     private bool IsAnyMouseButtonDown() => GetMouseButtonDown(MouseButtons.LEFT) || GetMouseButtonDown(MouseButtons.RIGHT) || GetMouseButtonDown(MouseButtons.MIDDLE);
 
-    private void PollTouches()
+    private void PollTouches(IReadOnlyList<Touch> touches)
     {
         for (var i = 0; i < touches.Count; i++)
         {

@@ -74,10 +74,10 @@ public sealed partial class MainManager
         InputManager.InitKeys();
         OptionsManager.InitOptions();
         await Time("catalogue", () => ModManager.LoadModInfos(Game));
-        // On another thread, while this one reads documents.
-        var languages = ResourceManager.LoadModResource<byte[]>(BuiltinNamespace, LanguageFiles.KEY);
-        await Time("content documents", ResourceManager.Init);
-        await Time("languages", () => LoadLanguages(languages));
+        // Both wait for other threads most of the time.
+        var documents = Time("content documents", ResourceManager.Init);
+        await Time("languages", LoadLanguages);
+        await documents;
         Time("definitions", () => ModManager.InitModLogics(Game));
         Time("mods into the game", () => ModManager.LoadModLogics(Game));
         Time("definitions find each other", () => ModManager.PostReloadMods(Game));
@@ -86,8 +86,9 @@ public sealed partial class MainManager
         Time("words of the console", DebugManager.LoadCommandParameterSuggestions);
     }
 
-    private async Task LoadLanguages(Task<byte[]?> builtinPack)
+    private async Task LoadLanguages()
     {
+        var builtinPack = ResourceManager.LoadModResource<byte[]>(BuiltinNamespace, LanguageFiles.KEY);
         LanguageManager.LoadBuiltin = () => builtinPack;
         await LanguageManager.InitLanguagePacks();
         // Nobody keeps it. It is made again when somebody wants it.

@@ -11,12 +11,13 @@ public sealed class MetaSource
 {
     private const string TALKS = "talks/";
 
-    private Task<XDocument>? ahead;
+    private readonly ReadAhead<XDocument> document;
 
     private MetaSource(string path, IEnumerable<string> files)
     {
         Path = path;
         Files = [.. files];
+        document = new(JoinFiles);
     }
 
     public string Path { get; }
@@ -32,14 +33,10 @@ public sealed class MetaSource
     }
 
     /// <summary>Begins to read on another thread what <see cref="Read"/> will be asked for.</summary>
-    public MetaSource ReadAhead()
-    {
-        ahead = Task.Run(JoinFiles);
-        return this;
-    }
+    public void Begin() => document.Begin();
 
     /// <summary>A document of its own for each caller.</summary>
-    public XDocument Read() => Interlocked.Exchange(ref ahead, null)?.GetAwaiter().GetResult() ?? JoinFiles();
+    public XDocument Read() => document.Take();
 
     // Sections of one name become one, and items follow each other.
     private XDocument JoinFiles()

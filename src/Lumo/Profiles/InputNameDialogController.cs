@@ -73,7 +73,7 @@ public sealed class InputNameDialogController : Component
             Hide();
     }
 
-    // The player can go on writing.
+    // The player can write another one at once.
     private void Refuse(string problem)
     {
         ui.SetErrorMessage(Main.LanguageManager.GetText(problem));

@@ -31,8 +31,13 @@ public sealed partial class ResourceManager
     {
         if (GetModResource(nsp) is not { } resource)
             return;
-        foreach (var (id, source) in await LoadLabeledResources<MetaSource>(nsp, ResourceLabels.META))
-            LoadSingleMetaList(resource, id, source);
+        var documents = await LoadLabeledResources<MetaSource>(nsp, ResourceLabels.META);
+        // Kinds have nothing to do with each other. The many documents of talks follow each other in one list.
+        await Task.WhenAll(documents.GroupBy(document => document.ID.Path.Split('/')[0]).Select(kind => Task.Run(() =>
+        {
+            foreach (var (id, source) in kind)
+                LoadSingleMetaList(resource, id, source);
+        })));
     }
 
     public Task LoadInitModMusicClips(string nsp) => LoadMusicClips(nsp, ResourceLabels.INIT, null);

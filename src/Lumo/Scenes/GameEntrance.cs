@@ -87,6 +87,8 @@ public sealed partial class GameEntrance : Component
     {
         try
         {
+            // It is there from the beginning, so that nobody waits for its end.
+            Main.Scene.DisplayPage(MainScenePageType.Splash);
             if (!await Initialize())
                 return;
             await CheckSaveDataStatus();

@@ -1,10 +1,19 @@
 using System.Diagnostics;
+using Lumo.Platform.Animation;
 
 namespace Lumo.Scenes;
 
-/// <summary>Who made the game. Its animation leads on to the title screen.</summary>
+/// <summary>Who made the game. Its animation leads on to the title screen, as soon as the game has started behind it.</summary>
 public sealed class SplashController : ScenePage
 {
+    public Animator animator = null!;
+
+    public override void Display()
+    {
+        base.Display();
+        animator.SetBool("Started", MainManager.Instance.GetLoadPipeline() is not null);
+    }
+
     public void EnterTitleScreen()
     {
         MainManager.Instance.Scene.DisplayTitlescreen();

@@ -150,11 +150,16 @@ public sealed partial class TalkController
                 Main.SoundManager.Play2D(VanillaSoundID.Get("dialog_item_show"));
                 break;
             case "hide" when showingTalkItem:
-                ui.HideTalkItem();
-                showingTalkItem = false;
+                HideItem();
                 Main.SoundManager.Play2D(VanillaSoundID.Get("dialog_item_hide"));
                 break;
         }
+    }
+
+    private void HideItem()
+    {
+        ui.HideTalkItem();
+        showingTalkItem = false;
     }
 
     private void ExecuteCharacter(string[] arguments)

@@ -135,6 +135,8 @@ public sealed partial class TalkController : Component, ITalkController
 
         ui.SetBlockerActive(false);
         ui.SetSkipButtonActive(false);
+        // Whoever skips a talk never comes to where it is put away.
+        HideItem();
         AllCharactersLeave();
     }
 

@@ -12,7 +12,7 @@ namespace Lumo.Platform.Art;
 internal sealed partial class ArtCache(ArtSource source, string folder, float scale, float grid)
 {
     // Raise it when the way of inking or of keeping changes without a change in the style.
-    private const int Recipe = 4;
+    private const int Recipe = 5;
 
     [GeneratedRegex("""(?:copy|href|wear)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Reference { get; }

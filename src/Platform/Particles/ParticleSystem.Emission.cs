@@ -86,7 +86,13 @@ public sealed partial class ParticleSystem
             var start = Object.ToScene(position);
             velocity = Object.ToScene(position + velocity) - start;
             position = start + shift;
-            size *= MathF.Abs(Object.Scale.Y);
+            var scale = MathF.Abs(Object.Scale.Y);
+            size *= scale;
+            if (Growth != 1 && scale > 0)
+            {
+                var share = MathF.Pow(scale, Growth - 1);
+                (size, velocity) = (size * share, velocity * share);
+            }
         }
         particles[count++] = new()
         {

@@ -30,6 +30,9 @@ public sealed partial class ParticleSystem : Component, IParticleSource
     public ParticleCurve StartSpeed { get; set; } = 1;
     public ParticleCurve StartSize { get; set; } = 0.1f;
 
+    /// <summary>How far they grow, and fly, with the scale of their object: 1 like the object itself, 0 not at all.</summary>
+    public float Growth { get; set; } = 1;
+
     /// <summary>Degrees, and degrees a second.</summary>
     public ParticleCurve StartAngle { get; set; } = 0;
     public ParticleCurve Spin { get; set; } = 0;

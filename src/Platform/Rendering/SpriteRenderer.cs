@@ -73,7 +73,7 @@ public sealed class SpriteRenderer : Renderer
 
     public override bool IsVisible(in Rect view)
     {
-        if (sprite is null)
+        if (sprite is null || Tint.A <= 0)
             return false;
         var m = Object.WorldMatrix;
         float halfWidth = area.Width / 2, halfHeight = area.Height / 2;

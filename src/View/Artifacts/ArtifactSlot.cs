@@ -9,6 +9,9 @@ namespace Lumo.View.Artifacts;
 public sealed class ArtifactSlot : Component, ITooltipTarget, IPointerEnterHandler, IPointerExitHandler
 {
     public Image? image;
+
+    /// <summary>Seen while there is nothing in it.</summary>
+    public SceneObject? emptyObj;
     public Button? button;
     public TooltipAnchor? tooltipAnchor;
 
@@ -20,7 +23,12 @@ public sealed class ArtifactSlot : Component, ITooltipTarget, IPointerEnterHandl
 
     public void UpdateView(ArtifactViewData viewData) => SetSprite(viewData.sprite);
     public void ResetView() => SetSprite(null);
-    public void SetSprite(Sprite? sprite) => (image!.Sprite, image.Enabled) = (sprite, sprite is not null);
+
+    public void SetSprite(Sprite? sprite)
+    {
+        (image!.Sprite, image.Enabled) = (sprite, sprite is not null);
+        emptyObj?.Active = sprite is null;
+    }
 
     void IPointerEnterHandler.OnPointerEnter(PointerEvent pointer) => OnPointerEnter?.Invoke(this);
     void IPointerExitHandler.OnPointerExit(PointerEvent pointer) => OnPointerExit?.Invoke(this);

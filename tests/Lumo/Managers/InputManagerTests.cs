@@ -52,6 +52,14 @@ public sealed class InputManagerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_touched_knows_where_at_once()
+    {
+        devices.PressTouch(4, new(7, 1));
+        devices.NextFrame();
+        Assert.Equal(new Vector2(7, 1), Input.GetPointerScreenPosition(PointerTypes.TOUCH, 0));
+    }
+
+    [Fact]
     public void A_held_key_repeats_after_a_while()
     {
         devices.PressKey(KeyCode.UpArrow);

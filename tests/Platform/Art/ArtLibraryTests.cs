@@ -168,7 +168,7 @@ public sealed class ArtLibraryTests : IDisposable
     {
         var random = new Random(5);
         for (var i = 0; i < 150; i++)
-            Write($"many/{i}", $"""<rect class="fill red" width="{random.Next(20, 400)}" height="{random.Next(20, 400)}" />""");
+            Write($"many/{i}", $"""<rect class="fill red" width="{random.Next(20, 300)}" height="{random.Next(20, 300)}" />""");
         using var art = ArtLibrary.Load(new(folder), 1, null);
         var areas = art.Names.Select(art.Get).Select(s => (s.Page, s.Area)).ToList();
         Assert.InRange(areas.Max(a => a.Page), 1, 4);

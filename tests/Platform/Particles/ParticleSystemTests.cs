@@ -62,6 +62,19 @@ public class ParticleSystemTests
         Assert.True(system.GetParticles().ToArray().Max(p => p.Position.X) > 2.5f);
     }
 
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(0.5f, 2)]
+    [InlineData(0, 1)]
+    public void ParticlesGrowAsMuchAsTheyShall(float growth, float expected)
+    {
+        var system = Play($"growth='{growth}' startSize='1' startSpeed='1'");
+        system.Object.LocalScale = new(4, 4, 4);
+        system.Emit(1);
+        var particle = system.GetParticles()[0];
+        Assert.Equal((expected, expected), (particle.StartSize3D.X, particle.Velocity.Magnitude));
+    }
+
     [Fact]
     public void WhatIsShownFollowsAgeAndObject()
     {

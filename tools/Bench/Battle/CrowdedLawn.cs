@@ -131,7 +131,7 @@ internal sealed class CrowdedLawn : IDisposable
         }
     }
 
-    private int Count(int type) => Level.GetEntityCount(entity => entity.Type == type);
+    private int Count(int type) => Level.EnumerateEntities(type).Count;
 
     private Entity Spawn(NamespaceID id, float fromX, float toX)
     {

@@ -6,8 +6,8 @@ namespace Lumo.View.Models.Elements;
 /// <summary>Lets a particle system have as many particles as the player's options allow, and as much time as the battle has.</summary>
 public sealed class ParticlePlayer : Component
 {
-    /// <summary>The share of particles that stays with the lowest option.</summary>
-    public float minAmount;
+    /// <summary>The share of particles that stays with the lowest option: gas and fire hurt, and are to be seen.</summary>
+    public float minAmount = 0.25f;
 
     private ParticleSystem? particles;
     private float emitModular;
@@ -19,6 +19,9 @@ public sealed class ParticlePlayer : Component
     public ParticleSystem Particles => particles.Exists() ? particles : particles = Object.Get<ParticleSystem>()!;
 
     public float GetAmountMultiplier() => minAmount + GetOption() * (1 - minAmount);
+    /// <summary>Lets no more particles go, for models that are about to end.</summary>
+    public void Stop() => Particles.Stop();
+
     public void SetSimulationSpeed(float speed) => Particles.SimulationSpeed = speed;
     public void OverrideRateOverTime(float rate) => Particles.RateOverTime = GetAmountMultiplier() * rate;
     public void OverrideRateOverDistance(float rate) => Particles.RateOverDistance = GetAmountMultiplier() * rate;

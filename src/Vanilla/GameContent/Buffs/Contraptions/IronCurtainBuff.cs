@@ -15,6 +15,8 @@ public class IronCurtainBuff : BuffDefinition
     {
         AddModifier(new BooleanModifier(EngineEntityProps.INVINCIBLE, true, 0));
         AddModifier(ColorModifier.Multiply(EngineEntityProps.TINT, PROP_TINT, 0));
+        // Glowing iron, or blue machines would turn black.
+        AddModifier(new ColorModifier(EngineEntityProps.COLOR_OFFSET, new Color(0.9f, 0.15f, 0.1f, 0.4f), 0));
     }
 
     public override void PostAdd(Buff buff)

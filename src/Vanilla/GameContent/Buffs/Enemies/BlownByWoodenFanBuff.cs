@@ -24,7 +24,7 @@ public class BlownByWoodenFanBuff(string nsp, string name) : BuffDefinition(nsp,
         var mass = GetBlowMass(entity);
         if (mass > 0)
             return;
-        Push(entity, mass < 0 ? BLOW_AWAY_SPEED : KNOCKBACK_SPEED, toRight);
+        Push(entity, mass <= -1 ? BLOW_AWAY_SPEED : KNOCKBACK_SPEED, toRight);
         if (mass <= -2 && (toRight ? entity.IsEnemyOutsideRight(LAWN_MARGIN) : entity.IsEnemyOutsideLeft(LAWN_MARGIN)))
             entity.RemoveDie(fan);
     }
