@@ -47,8 +47,12 @@ public sealed class DialogTests(GameContent game)
         view.It.UpdateUsers([new("a", Color.Black), new("b", Color.Black), new("c", Color.Black)]);
         view.It.SelectUser(0);
         view.Step();
-        view.Click(view.It.userList!.userList!.getElement(2)!);
+        var names = view.It.userList!.userList!;
+        view.Click(names.getElement(2)!);
+        // A second click takes nobody away.
+        view.Click(names.getElement(2)!);
         Assert.Equal(["2"], heard);
+        Assert.Equal([false, false, true], names.getElements<UserManageItem>().Select(static name => name!.toggle!.IsOn));
     }
 
     [Fact]
