@@ -82,9 +82,9 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
         // First all of the looking, whose waits for memory overlap.
         foreach (var item in items)
             item.Box = new GroundBox(item.Target.GetCollisionRect(0));
+        root.ForgetReach();
         for (var i = items.Count - 1; i >= 0; i--)
             UpdateTarget(items[i]);
-        root.FitReach();
     }
 
     /// <summary>Appends the targets that overlap the rectangle and pass the predicate.</summary>
@@ -138,6 +138,7 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
         while (node.Parent is { } parent && !node.Holds(item.Box))
             node = parent;
         item.Node.MoveItemTo(item, node.EvaluateNode(item.Box));
+        item.Node.ReachOut(item.Box);
     }
 
     private QuadTreeItem<T> CreateQuadTreeItemFunc() => new();

@@ -103,15 +103,12 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
             node.reach = node.reach.Include(box);
     }
 
-    /// <summary>Draws the reach in to what is there.</summary>
-    internal GroundBox FitReach()
+    /// <summary>Finds nobody until targets reach out anew.</summary>
+    internal void ForgetReach()
     {
         reach = GroundBox.Nowhere;
-        foreach (var item in CollectionsMarshal.AsSpan(items))
-            reach = reach.Include(item.Box);
-        foreach (var child in CollectionsMarshal.AsSpan(children))
-            reach = reach.Include(child.FitReach());
-        return reach;
+        foreach (var child in children)
+            child.ForgetReach();
     }
 
     private QuadTreeNode<T>? GetContainerChild(GroundBox box)
