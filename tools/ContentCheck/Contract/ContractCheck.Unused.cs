@@ -56,7 +56,8 @@ internal sealed partial class ContractCheck
         foreach (var file in Directory.EnumerateFiles($"{folder}/art", "*.svg", SearchOption.AllDirectories))
         {
             var name = Path.ChangeExtension(Path.GetRelativePath($"{folder}/art", file), null).Replace('\\', '/');
-            if (!texts.Contains(name))
+            // For players who want no blood, it stands in for the one that is named.
+            if (!texts.Contains(name.Replace("_censored", string.Empty, StringComparison.Ordinal)))
                 yield return new MissingContent("unused", name, File: file, Line: 1, Message: "nothing shows this drawing");
         }
     }
