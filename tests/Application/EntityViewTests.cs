@@ -36,6 +36,19 @@ public class EntityViewTests
         Assert.Equal(1.2f, view.Object.Position.X - start.X, 0.01f);
     }
 
+    [Fact]
+    public void Who_shares_a_cell_lies_below_a_shield_and_on_a_pad_whoever_came_first()
+    {
+        NamespaceID[] fromBehind = [VanillaContraptionID.gravityPad, VanillaContraptionID.dispenser, VanillaContraptionID.stoneShield];
+        foreach (var arrival in new[] { fromBehind, [.. fromBehind.Reverse()] })
+        {
+            var views = arrival.Select(Show).OrderBy(view => Array.IndexOf(fromBehind, view.Entity.GetDefinitionID())).ToArray();
+            session.Play(0.5f);
+            foreach (var (behind, before) in views.Zip(views.Skip(1)))
+                Assert.True(DrawOrder.Of(before.Model!.Object).CompareTo(DrawOrder.Of(behind.Model!.Object)) > 0);
+        }
+    }
+
     [Theory]
     [InlineData(0, 1, 1)]
     [InlineData(150, 1.5f, 0.5f)]
