@@ -18,7 +18,7 @@ public sealed class SaveFileStream : Stream
         this.path = path;
         asidePath = path + ".writing";
         file = disk.Create(asidePath);
-        content = compressed ? new GZipStream(file, CompressionLevel.Optimal, true) : file;
+        content = compressed ? new GZipStream(file, CompressionLevel.Fastest, true) : file;
     }
 
     public override bool CanRead => false;

@@ -12,7 +12,7 @@ internal static class SaveFile
     public static byte[] Write(SerializableLevel saved)
     {
         var file = new MemoryStream();
-        using (var text = new StreamWriter(new GZipStream(file, CompressionLevel.Optimal)))
+        using (var text = new StreamWriter(new GZipStream(file, CompressionLevel.Fastest)))
             SerializeHelper.WriteBson(text, saved);
         return file.ToArray();
     }

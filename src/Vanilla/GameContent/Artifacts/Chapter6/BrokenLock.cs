@@ -19,7 +19,7 @@ public class BrokenLock : ArtifactDefinition
     {
         var contraption = param.output.Entity;
         var level = contraption.Level;
-        if (param.output.BodyResult?.HasEffect(VanillaDamageEffects.NO_BROKEN_LOCK) == true || level.IsConveyorMode()
+        if (!level.HasArtifact(GetID()) || param.output.BodyResult?.HasEffect(VanillaDamageEffects.NO_BROKEN_LOCK) == true || level.IsConveyorMode()
             || FindRechargingPack(contraption) is not { } pack)
             return;
         var share = Math.Clamp(param.output.GetTotalAmount() / contraption.GetMaxHealth(), 0, 1);
