@@ -1,19 +1,21 @@
+using System.Runtime.InteropServices;
+
 namespace Lumo.Engine.Properties;
 
 /// <summary>Values by property, the store behind everything that has properties. Tells on each write whether anything changed.</summary>
 public class PropertyDictionary
 {
-    // By number, so that a look-up compares integers; in the order of writing, so that every run walks it alike.
-    private readonly OrderedDictionary<int, Entry> propertyDict = [];
+    // In the order of writing, so that every run walks it alike. Most have a handful, which is found sooner by looking than by hashing.
+    private readonly List<Entry> entries = [];
 
-    public int Count => propertyDict.Count;
+    public int Count => entries.Count;
 
     public bool SetPropertyObject(IPropertyKey key, object? value)
     {
-        var found = propertyDict.TryGetValue(key.Key, out var entry);
-        if (value is null ? entry.Value is null : value.Equals(ValueCell.Unwrap(entry.Value)))
+        TryGetStored(key, out var stored);
+        if (value is null ? stored is null : value.Equals(ValueCell.Unwrap(stored)))
             return false;
-        Store(found ? entry.Key : key, value);
+        Store(key, value);
         return true;
     }
 
@@ -30,10 +32,18 @@ public class PropertyDictionary
         return value;
     }
 
-    public bool RemovePropertyObject(IPropertyKey key) => propertyDict.Remove(key.Key);
-    public void Clear() => propertyDict.Clear();
+    public bool RemovePropertyObject(IPropertyKey key)
+    {
+        var index = IndexOf(key.Key);
+        if (index < 0)
+            return false;
+        entries.RemoveAt(index);
+        return true;
+    }
 
-    public IPropertyKey[] GetPropertyNames() => [.. propertyDict.Values.Select(entry => entry.Key)];
+    public void Clear() => entries.Clear();
+
+    public IPropertyKey[] GetPropertyNames() => [.. entries.Select(static entry => entry.Key)];
 
     /// <summary>False, and the key's default, for a property that was never set or holds a value of another kind.</summary>
     public bool TryGetProperty<T>(PropertyKey<T> key, out T? value)
@@ -54,17 +64,17 @@ public class PropertyDictionary
     {
         if (!typeof(T).IsValueType || !ValueCell<T>.Fits)
             return SetPropertyObject(key, value);
-        var found = propertyDict.TryGetValue(key.Key, out var entry);
-        if (entry.Value is ValueCell<T> cell)
+        TryGetStored(key, out var stored);
+        if (stored is ValueCell<T> cell)
         {
             if (EqualityComparer<T>.Default.Equals(cell.Value, value))
                 return false;
             cell.Value = value!;
             return true;
         }
-        if (value!.Equals(ValueCell.Unwrap(entry.Value)))
+        if (value!.Equals(ValueCell.Unwrap(stored)))
             return false;
-        Store(found ? entry.Key : key, new ValueCell<T>(value));
+        Store(key, new ValueCell<T>(value));
         return true;
     }
 
@@ -74,9 +84,8 @@ public class PropertyDictionary
     public SerializablePropertyDictionary ToSerializable()
     {
         var properties = new Dictionary<string, object?>(Count);
-        for (var i = 0; i < propertyDict.Count; i++)
+        foreach (var entry in entries)
         {
-            var entry = propertyDict.GetAt(i).Value;
             if (PropertyMapper.ConvertToFullName(entry.Key) is { } name)
                 properties.Add(name, entry.Value is ICloneable running ? running.Clone() : ValueCell.Unwrap(entry.Value));
             else
@@ -92,25 +101,44 @@ public class PropertyDictionary
             return;
         foreach (var (name, value) in properties)
         {
-            var key = PropertyMapper.ConvertFromName(name);
-            propertyDict[key.Key] = new Entry(key, value);
+            Put(PropertyMapper.ConvertFromName(name), value);
         }
     }
 
     /// <summary>Gives the value as it lies here, to be read by <see cref="ValueCell"/>.</summary>
     internal bool TryGetStored(IPropertyKey key, out object? stored)
     {
-        var found = propertyDict.TryGetValue(key.Key, out var entry);
-        stored = entry.Value;
-        return found;
+        var index = IndexOf(key.Key);
+        stored = index < 0 ? null : entries[index].Value;
+        return index >= 0;
     }
 
     private void Store(IPropertyKey key, object? value)
     {
         if (key.Key == 0)
             Log.LogWarning("Trying to set a property with an invalid key!");
-        propertyDict[key.Key] = new Entry(key, value);
+        Put(key, value);
     }
 
-    private readonly record struct Entry(IPropertyKey Key, object? Value);
+    private void Put(IPropertyKey key, object? value)
+    {
+        var index = IndexOf(key.Key);
+        if (index < 0)
+            entries.Add(new Entry(key.Key, key, value));
+        else
+            entries[index] = entries[index] with { Value = value };
+    }
+
+    private int IndexOf(int number)
+    {
+        var all = CollectionsMarshal.AsSpan(entries);
+        for (var i = 0; i < all.Length; i++)
+        {
+            if (all[i].Number == number)
+                return i;
+        }
+        return -1;
+    }
+
+    private readonly record struct Entry(int Number, IPropertyKey Key, object? Value);
 }
