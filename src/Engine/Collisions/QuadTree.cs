@@ -33,6 +33,9 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
 
     public int MaxDepth { get; }
 
+    /// <summary>Counts the updates: with each, the targets reach out anew.</summary>
+    internal int Round { get; private set; } = 1;
+
     /// <summary>All entries, in the order they were inserted.</summary>
     protected ReadOnlySpan<QuadTreeItem<T>> Items => CollectionsMarshal.AsSpan(items);
 
@@ -82,7 +85,7 @@ public class QuadTree<T> where T : class, IQuadTreeNodeObject
         // First all of the looking, whose waits for memory overlap.
         foreach (var item in items)
             item.Box = new GroundBox(item.Target.GetCollisionRect(0));
-        root.ForgetReach();
+        Round++;
         for (var i = items.Count - 1; i >= 0; i--)
             UpdateTarget(items[i]);
     }

@@ -9,12 +9,20 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     private readonly List<QuadTreeNode<T>> children = [];
     private Rect bounds;
     private GroundBox area;
-    private GroundBox reach = GroundBox.Nowhere;
+    private GroundBox reach;
+    private int reachRound;
     private int totalTargetCount;
     private int depth;
 
     public QuadTree<T> Tree { get; } = tree;
     public QuadTreeNode<T>? Parent { get; private set; }
+
+    /// <summary>Around all targets from here down that were there in this round.</summary>
+    private GroundBox Reach
+    {
+        get => reachRound == Tree.Round ? reach : GroundBox.Nowhere;
+        set => (reach, reachRound) = (value, Tree.Round);
+    }
 
     public Rect GetRect() => bounds;
     public int GetChildCount() => children.Count;
@@ -37,7 +45,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
         Parent = null;
         bounds = default;
         area = default;
-        reach = GroundBox.Nowhere;
+        reachRound = 0;
         totalTargetCount = 0;
         depth = 0;
     }
@@ -91,7 +99,7 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
         }
         foreach (var child in CollectionsMarshal.AsSpan(children))
         {
-            if (child.reach.Meets(search))
+            if (child.Reach.Meets(search))
                 child.FindTargetsInRect(search, results, ref filter);
         }
     }
@@ -99,16 +107,8 @@ public sealed class QuadTreeNode<T>(QuadTree<T> tree) where T : class, IQuadTree
     /// <summary>Lets searches find a target of this node that is at the box now, inside or outside of the node's own bounds.</summary>
     internal void ReachOut(GroundBox box)
     {
-        for (var node = this; node is not null && !node.reach.Contains(box); node = node.Parent)
-            node.reach = node.reach.Include(box);
-    }
-
-    /// <summary>Finds nobody until targets reach out anew.</summary>
-    internal void ForgetReach()
-    {
-        reach = GroundBox.Nowhere;
-        foreach (var child in children)
-            child.ForgetReach();
+        for (var node = this; node is not null && !node.Reach.Contains(box); node = node.Parent)
+            node.Reach = node.Reach.Include(box);
     }
 
     private QuadTreeNode<T>? GetContainerChild(GroundBox box)
