@@ -62,8 +62,13 @@ public partial class BuffList : IModifierProvider, IEnumerable<Buff>
     /// <summary>One tick. What is added now waits for the next one, and what is removed now still gets its last.</summary>
     public void Update()
     {
-        if (buffs.Count == 0)
+        // Most have one or none, and need no copy.
+        if (buffs.Count <= 1)
+        {
+            if (buffs is [var only])
+                only.Update();
             return;
+        }
         using (ListPool<Buff>.Rent(out var snapshot))
         {
             snapshot.AddRange(buffs);
