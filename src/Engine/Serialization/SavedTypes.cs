@@ -8,6 +8,9 @@ namespace Lumo.Engine.Serialization;
 /// </summary>
 public static class SavedTypes
 {
+    // Of lists in lists. Nothing that is saved lies deeper, but a damaged file may say so.
+    private const int DEEPEST_LIST = 4;
+
     private static readonly ConcurrentDictionary<string, Type> types = new();
 
     static SavedTypes()
@@ -38,10 +41,12 @@ public static class SavedTypes
             : type.Name;
     }
 
-    public static Type? Find(string name)
+    public static Type? Find(string name) => Find(name, DEEPEST_LIST);
+
+    private static Type? Find(string name, int depth)
     {
         if (types.TryGetValue(name, out var type))
             return type;
-        return name.EndsWith("[]") ? Find(name[..^2])?.MakeArrayType() : null;
+        return depth > 0 && name.EndsWith("[]", StringComparison.Ordinal) ? Find(name[..^2], depth - 1)?.MakeArrayType() : null;
     }
 }
