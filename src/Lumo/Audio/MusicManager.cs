@@ -130,7 +130,7 @@ public sealed class MusicManager : Component, IGlobalMusic
     {
         var thing = new SceneObject(group.Name) { Active = false };
         thing.SetParent(Object);
-        return thing.Add(new AudioSource { Group = group.Name, Loop = true, PlayOnEnable = false });
+        return thing.Add(new AudioSource { Group = group.Name, Loop = true, PlayOnEnable = false, Priority = 0 });
     }
 
     private bool Load(NamespaceID? id)

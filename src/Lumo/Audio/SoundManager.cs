@@ -23,7 +23,7 @@ public sealed class SoundManager : Component
         if (meta.maxCount >= 1 && soundSources.Count(source => source.SoundID == id) >= meta.maxCount)
             Remove(soundSources.Find(source => source.SoundID == id)!);
         var sound = Create(id!, clip, meta, position);
-        (sound.player.Pitch, sound.player.SpatialBlend) = (pitch, spatialBlend);
+        (sound.player.Pitch, sound.player.SpatialBlend) = (pitch * meta.GetRandomPitch(), spatialBlend);
         soundSources.Add(sound);
         sound.Object.Active = true;
         return sound.player;

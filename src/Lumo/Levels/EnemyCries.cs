@@ -1,6 +1,6 @@
 namespace Lumo.Levels;
 
-/// <summary>Lets enemies be heard: the more there are, the more often one of them.</summary>
+/// <summary>Lets enemies be heard: the more there are, the more often one of them cries. Those who eat are always heard.</summary>
 public sealed class EnemyCries
 {
     public const int MinEnemyCryCount = 1;
@@ -11,8 +11,12 @@ public sealed class EnemyCries
     public const int MaxCryInterval = 300;
 
     private const int COUNT_INTERVAL = 7;
+    private const int BITE_INTERVAL = 15;
+
+    private static readonly NamespaceID chew = new(Global.BuiltinNamespace, "chew");
 
     private readonly List<Entity> cryingEnemies = [];
+    private readonly List<Entity> eatingEnemies = [];
     private FrameTimer cryTimer = new(MaxCryInterval);
     private int maxCryTime = MaxCryInterval;
 
@@ -33,6 +37,21 @@ public sealed class EnemyCries
             return;
         var enemy = enemies[rng.Next(enemies.Count)];
         enemy.PlayCrySound(enemy.GetCrySound()!);
+    }
+
+    /// <summary>One tick of the battle. Bites do their damage in silence; where several eat, they are heard in turns.</summary>
+    public void UpdateEnemyBites(LevelEngine level)
+    {
+        if (!level.IsTimeInterval(BITE_INTERVAL))
+            return;
+        eatingEnemies.Clear();
+        foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
+        {
+            if (enemy.State == LogicEnemyStates.MELEE_ATTACK && !enemy.IsDead)
+                eatingEnemies.Add(enemy);
+        }
+        if (eatingEnemies.Count > 0)
+            eatingEnemies[(int)(level.GetLevelTime() / BITE_INTERVAL % eatingEnemies.Count)].PlaySound(chew);
     }
 
     private List<Entity> GetCrySoundEnemies(LevelEngine level)

@@ -77,6 +77,7 @@ public sealed partial class LevelController
             part.UpdateLogic();
         ui!.UpdateHeldItemModelFixed();
         cries.UpdateEnemyCry(level, rng);
+        cries.UpdateEnemyBites(level);
     }
 
     private void UpdateLogicOutOfGame()

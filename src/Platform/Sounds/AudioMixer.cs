@@ -8,6 +8,13 @@ public sealed class AudioMixer
 {
     /// <summary>Samples that are worked out at a time; levels glide over that long.</summary>
     public const int Block = 256;
+
+    /// <summary>A sound of this priority or a lower number is a warning: all others step back while it is heard.</summary>
+    public const int Warning = 32;
+
+    private const float Aside = 0.5f;
+    private const float StepAside = 0.05f;
+    private const float Return = 0.005f;
     private const int MostHeard = 48;
     private const int Together = AudioClip.Rate * 3 / 100;
 
@@ -16,6 +23,7 @@ public sealed class AudioMixer
     private readonly Dictionary<string, MixerGroup> levels = [];
     private readonly Muffler muffler = new();
     private readonly Limiter limiter = new();
+    private float others = 1;
 
     public AudioMixer()
     {
@@ -88,8 +96,9 @@ public sealed class AudioMixer
         // Leaders have not moved yet, so that followers start level with them.
         foreach (var voice in voices)
             voice.Follow();
+        others = voices.Exists(static voice => voice is { IsPlaying: true, IsWarning: true }) ? Math.Max(Aside, others - StepAside) : Math.Min(1, others + Return);
         foreach (var voice in voices)
-            voice.Mix(block, !isCrowded || heard.IndexOf(voice) is >= 0 and < MostHeard);
+            voice.Mix(block, isCrowded && heard.IndexOf(voice) is < 0 or >= MostHeard ? 0 : voice.IsWarning ? 1 : others);
         for (var i = voices.Count - 1; i >= 0; i--)
         {
             if (!voices[i].IsSilent)

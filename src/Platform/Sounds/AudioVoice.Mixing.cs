@@ -33,8 +33,10 @@ public sealed partial class AudioVoice
         fadeIn = true;
     }
 
-    /// <summary>Adds a block of samples, left and right in turns; one that is not heard only moves on.</summary>
-    internal void Mix(Span<float> block, bool isHeard)
+    internal bool IsWarning => Priority <= AudioMixer.Warning && !Loop;
+
+    /// <summary>Adds a block of samples, left and right in turns, as loud as the others let it be; one that is not heard only moves on.</summary>
+    internal void Mix(Span<float> block, float share)
     {
         if (oldClip is not null)
         {
@@ -45,7 +47,7 @@ public sealed partial class AudioVoice
         if (!IsPlaying)
             return;
 
-        var gain = isHeard ? Volume * Share * Group.Gain : 0;
+        var gain = Volume * Share * Group.Gain * share;
         // Equal power: a sound keeps its strength on its way from one side to the other.
         var (right, left) = MathF.SinCos((Math.Clamp(Pan, -1, 1) + 1) * (MathF.PI / 4));
         left *= gain * MathF.Sqrt(2);

@@ -3,7 +3,8 @@ namespace Lumo.Platform.Sounds;
 /// <summary>Turns everything down for a moment when too much sounds at once, instead of cutting the peaks off.</summary>
 internal sealed class Limiter
 {
-    private const float Most = 0.95f;
+    // Between two samples the wave may rise a little higher.
+    private const float Most = 0.86f;
     private const float Recovery = 0.02f;
 
     private float gain = 1;

@@ -142,6 +142,22 @@ public class AudioMixerTests
     }
 
     [Fact]
+    public void OthersStepBackForAWarning()
+    {
+        Play(new("flat", 1, Enumerable.Repeat((short)8192, 60000).ToArray()));
+        Assert.Equal(0.25f, Pull(256)[100], 3);
+        var warning = Play(new("quiet", 1, new short[9000]));
+        warning.Priority = AudioMixer.Warning;
+        Assert.Equal(0.125f, Pull(8000)[^1], 3);
+        Assert.Equal(0.25f, Pull(40000)[^1], 3);
+
+        // The most urgent one that goes round is the music.
+        warning.Loop = true;
+        warning.Play();
+        Assert.Equal(0.25f, Pull(8000)[^1], 3);
+    }
+
+    [Fact]
     public void MuffledTakesTheHighsAway()
     {
         var high = new AudioClip("high", 1, [.. Enumerable.Range(0, 40000).Select(i => (short)(10000 * Math.Sin(i * 0.8)))]);
