@@ -61,7 +61,7 @@ public sealed partial class LevelController
     }
 
     private void SetUpCamera() => SetCameraPosition(LevelCameraPosition.House);
-    private void UpdateCameraShake() => levelCamera!.ShakeOffset = Shakes.GetShake2D();
+    private void UpdateCameraShake() => levelCamera!.ShakeOffset = Main.ShakeManager.GetShake2D();
 
     // In a second of the clock, from wherever it is.
     private IEnumerator MoveCamera(Vector3 position, Vector2 anchor)

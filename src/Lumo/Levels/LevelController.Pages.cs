@@ -14,7 +14,7 @@ public sealed partial class LevelController
     {
         isOpeningAlmanac = true;
         cameraRoot!.Active = false;
-        Scene.DisplayAlmanac(() =>
+        Main.Scene.DisplayAlmanac(() =>
         {
             isOpeningAlmanac = false;
             ReturnToLevel();
@@ -25,26 +25,26 @@ public sealed partial class LevelController
     {
         isOpeningStore = true;
         cameraRoot!.Active = false;
-        Scene.DisplayStore(() =>
+        Main.Scene.DisplayStore(() =>
         {
             isOpeningStore = false;
             level.UpdatePersistentLevelUnlocks();
-            BlueprintChoosePart.Refresh(Saves.GetUnlockedContraptions());
+            BlueprintChoosePart.Refresh(Main.SaveManager.GetUnlockedContraptions());
             ReturnToLevel();
         }, false);
     }
 
-    private void OpenEnemyAlmanac(NamespaceID enemyID)
+    public void OpenEnemyAlmanac(NamespaceID enemyID)
     {
         OpenAlmanac();
-        Scene.DisplayEnemyAlmanac(enemyID);
+        Main.Scene.DisplayEnemyAlmanac(enemyID);
     }
 
     private void ReturnToLevel()
     {
-        Scene.HidePages();
+        Main.Scene.HidePages();
         cameraRoot!.Active = true;
-        if (!Music.IsPlaying(LogicMusicID.choosing))
-            Music.Play(LogicMusicID.choosing);
+        if (!Main.MusicManager.IsPlaying(LogicMusicID.choosing))
+            Main.MusicManager.Play(LogicMusicID.choosing);
     }
 }

@@ -1,9 +1,10 @@
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Templates;
 
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
-public sealed partial class LevelController
+/// <summary>The music of the level. It goes on where it was when the level does.</summary>
+public sealed class LevelMusic : LevelControllerPart
 {
     /// <summary>One of the two listens: the other hears everything as through a wall.</summary>
     public SceneObject? normalAudioListener;
@@ -32,6 +33,17 @@ public sealed partial class LevelController
     [NotAuthored]
     public float MusicTrackWeight { get => Music.GetTrackWeight(); set => Music.SetTrackWeight(value); }
 
+    private static MusicManager Music => Main.MusicManager;
+
+    public override void Init(LevelController controller)
+    {
+        base.Init(controller);
+        controller.OnSave += WriteToSerializable_Audio;
+        controller.OnLoad += ReadFromSerializable_Audio;
+    }
+
+    public override void PostLevelStart() => StartGame_Audio();
+
     public void SetMusicLowQuality(bool lowQuality)
     {
         normalAudioListener?.Active = !lowQuality;
@@ -40,7 +52,7 @@ public sealed partial class LevelController
 
     private void StartGame_Audio()
     {
-        if (level.GetMusicID() is not { } music || !NamespaceID.IsValid(music))
+        if (Level.GetMusicID() is not { } music || !NamespaceID.IsValid(music))
             return;
         Music.Play(music);
         MusicTime = 0;

@@ -1,7 +1,7 @@
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
-// The stories of a stage, before and after the battle.
-public sealed partial class LevelController
+/// <summary>The stories of a stage, before and after the battle.</summary>
+public sealed class LevelTalks : LevelControllerPart
 {
     private const string START = "start";
     private const string END = "end";
@@ -12,15 +12,16 @@ public sealed partial class LevelController
     /// <summary>Tells the stories. A scene without one has no stories, and goes on at once.</summary>
     public TalkController? talkController;
 
-    // Whoever tries again has heard the story, and needs to hear only how it ends.
-    private bool isTriedAgain;
+    /// <summary>Whoever tries again has heard the story, and needs to hear only how it ends.</summary>
+    [Platform.Templates.NotAuthored]
+    public bool IsTriedAgain { get; set; }
 
-    private void SetUpTalks()
+    public override void Init(LevelController controller)
     {
-        if (Object.GetInChildren<TalkController>(true) is not { } found)
-            return;
-        talkController = found;
-        new LevelTalkSystem(found, () => HasEngine() ? level : null).AnswerActions();
+        base.Init(controller);
+        talkController = controller.Object.GetInChildren<TalkController>(true);
+        if (talkController is not null)
+            new LevelTalkSystem(talkController, () => controller.HasEngine() ? Level : null).AnswerActions();
     }
 
     public void StartTalk(NamespaceID groupId, int section, float delay, Action? onEnd)
@@ -42,13 +43,17 @@ public sealed partial class LevelController
     }
 
     /// <summary>The first story of the stage that may be told now.</summary>
-    public NamespaceID? GetTalkIDOfType(string type) => Array.Find(level.GetTalksOfType(type), talk =>
-        (!level.IsRerun || talk.ShouldRepeat(Saves)) && talk.CanStartTalk(Saves) && Resources.CanStartTalk(talk.Value, talk.StartSection))?.Value;
+    public NamespaceID? GetTalkIDOfType(string type)
+    {
+        var saves = Main.SaveManager;
+        return Array.Find(Level.GetTalksOfType(type), talk => (!Level.IsRerun || talk.ShouldRepeat(saves)) && talk.CanStartTalk(saves)
+            && Main.ResourceManager.CanStartTalk(talk.Value, talk.StartSection))?.Value;
+    }
 
     public async Task StartLevelIntroDialog() => await TellTalk(GetTalkIDOfType(START), INTRO_DELAY, () =>
     {
-        if (!level.NoStartTalkMusic())
-            Music.Play(LogicMusicID.mainmenu);
+        if (!Level.NoStartTalkMusic())
+            Main.MusicManager.Play(LogicMusicID.mainmenu);
     });
 
     /// <summary>Whether there was something to tell.</summary>
@@ -57,13 +62,13 @@ public sealed partial class LevelController
     public void SetMapDialog()
     {
         if (GetTalkIDOfType(MAP) is { } talk && NamespaceID.IsValid(talk))
-            Saves.SetMapTalk(talk);
+            Main.SaveManager.SetMapTalk(talk);
     }
 
     // True when it was told to its end.
     private async Task<bool> TellTalk(NamespaceID? groupId, float delay, Action? onStarted)
     {
-        if (!Resources.CanStartTalk(groupId, 0))
+        if (!Main.ResourceManager.CanStartTalk(groupId, 0))
             return false;
         var ended = new TaskCompletionSource();
         if (WillSkipTalk(groupId!, 0))
@@ -74,7 +79,7 @@ public sealed partial class LevelController
         }
         onStarted?.Invoke();
         StartTalk(groupId!, 0, delay, ended.SetResult);
-        if (isTriedAgain)
+        if (IsTriedAgain)
             talkController?.BeginWithLastSentence();
         await ended.Task;
         return true;

@@ -1,9 +1,10 @@
+using Lumo.Platform.Pointers;
 using Lumo.Platform.Scenes;
 
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
-// Everything that lives in the level has a view, which is used again when it is gone.
-public sealed partial class LevelController
+/// <summary>Everything that lives in the level has a view, which is used again when it is gone.</summary>
+public sealed partial class LawnEntities : LevelControllerPart
 {
     /// <summary>What all views of entities are copies of.</summary>
     public EntityController? entityTemplate;
@@ -12,8 +13,32 @@ public sealed partial class LevelController
 
     // In the order in which they came.
     private readonly List<EntityController> entities = [];
-    private Pool<EntityController> entityControllerPool = null!;
+    private readonly Pool<EntityController> entityControllerPool;
     private bool isHPBarUnlocked;
+
+    public LawnEntities() => entityControllerPool = new(
+        () => entityTemplate!.Object.Copy(entitiesRoot).Get<EntityController>()!,
+        taken: static view => view.Object.Active = true,
+        given: static view => view.Object.Active = false,
+        dropped: static view => view.Object.Destroy());
+
+    public override void Init(LevelController controller)
+    {
+        base.Init(controller);
+        controller.OnSave += seri => seri.entities = [.. entities.Select(static view => view.ToSerializable())];
+        controller.OnLoad += ReadFromSerializable_Entities;
+    }
+
+    public override void AddEngineCallbacks(LevelEngine level)
+    {
+        AddLevelCallbacks_Entities(level);
+        isHPBarUnlocked = Main.LevelManager.GetHPBarUnlocked();
+    }
+
+    public bool IsHPBarsUnlocked() => isHPBarUnlocked;
+    public bool ShouldShowHPBars() => isHPBarUnlocked && Main.OptionsManager.IsHPBarEnabled();
+    public void AddHPBarSource(IHPBarSource source) => hpBarController!.AddHPBarSource(source);
+    public void RemoveHPBarSource(IHPBarSource source) => hpBarController!.RemoveHPBarSource(source);
 
     public EntityController? GetEntityController(Entity entity)
     {
@@ -28,7 +53,7 @@ public sealed partial class LevelController
     public EntityController CreateControllerForEntity(Entity entity)
     {
         var view = GetEntityControllerFromPool();
-        view.Init(this, entity);
+        view.Init(Controller, entity);
         view.OnPointerInteraction += UI_OnEntityPointerInteractionCallback;
         entities.Add(view);
         return view;
@@ -45,19 +70,15 @@ public sealed partial class LevelController
         return true;
     }
 
-    public bool IsHPBarsUnlocked() => isHPBarUnlocked;
-    public bool ShouldShowHPBars() => isHPBarUnlocked && Global.Options.IsHPBarEnabled();
-    public void AddHPBarSource(IHPBarSource source) => hpBarController!.AddHPBarSource(source);
-    public void RemoveHPBarSource(IHPBarSource source) => hpBarController!.RemoveHPBarSource(source);
+    /// <summary>Lets pointers touch only entities of the kinds that the held item is for.</summary>
+    public void UpdateEntityHeldTargetColliders(HeldTargetFlag mask)
+    {
+        foreach (var view in entities)
+            view.UpdateModelColliderActive(mask);
+    }
 
     private EntityController GetEntityControllerFromPool() => entityControllerPool.Take();
     private void ReleaseEntityControllerFromPool(EntityController view) => entityControllerPool.Give(view);
-
-    private void SetUpEntities() => entityControllerPool = new(
-        () => entityTemplate!.Object.Copy(entitiesRoot).Get<EntityController>()!,
-        taken: static view => view.Object.Active = true,
-        given: static view => view.Object.Active = false,
-        dropped: static view => view.Object.Destroy());
 
     private void AddLevelCallbacks_Entities(LevelEngine engine)
     {
@@ -68,9 +89,12 @@ public sealed partial class LevelController
     private void OnEngineEntitySpawnCallback(Entity entity) => CreateControllerForEntity(entity);
     private void OnEngineEntityRemoveCallback(Entity entity) => RemoveControllerFromEntity(entity);
 
+    private void UI_OnEntityPointerInteractionCallback(EntityController view, PointerEvent pointer, PointerInteraction interaction) =>
+        Controller.Pointers.OnEntityPointerInteraction(view, pointer, interaction);
+
     private void ReadFromSerializable_Entities(SerializableLevelController seri)
     {
-        foreach (var entity in level.GetEntities())
+        foreach (var entity in Level.GetEntities())
         {
             var view = CreateControllerForEntity(entity);
             view.LoadFromSerializable(Array.Find(seri.entities ?? [], saved => saved?.id == entity.ID)

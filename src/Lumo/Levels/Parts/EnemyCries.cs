@@ -1,7 +1,7 @@
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
 /// <summary>Lets enemies be heard: the more there are, the more often one of them cries. Those who eat are always heard.</summary>
-public sealed class EnemyCries
+public sealed class EnemyCries : LevelControllerPart
 {
     public const int MinEnemyCryCount = 1;
     public const int MaxEnemyCryCount = 20;
@@ -20,44 +20,56 @@ public sealed class EnemyCries
     private FrameTimer cryTimer = new(MaxCryInterval);
     private int maxCryTime = MaxCryInterval;
 
-    /// <summary>One tick of the battle.</summary>
-    public void UpdateEnemyCry(LevelEngine level, RandomGenerator rng)
+    public override void Init(LevelController controller)
     {
-        if (level.IsTimeInterval(COUNT_INTERVAL))
+        base.Init(controller);
+        controller.OnSave += WriteToSerializable_Cry;
+        controller.OnLoad += ReadFromSerializable_Cry;
+    }
+
+    public override void UpdateLogic()
+    {
+        UpdateEnemyCry();
+        UpdateEnemyBites();
+    }
+
+    private void UpdateEnemyCry()
+    {
+        if (Level.IsTimeInterval(COUNT_INTERVAL))
         {
-            var share = Math.Clamp((GetCrySoundEnemies(level).Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
+            var share = Math.Clamp((GetCrySoundEnemies().Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
             maxCryTime = (int)(MaxCryInterval - (MaxCryInterval - MinCryInterval) * share);
         }
         cryTimer.Run(1);
         if (cryTimer.MaxFrame - cryTimer.Frame < maxCryTime)
             return;
         cryTimer.Reset();
-        var enemies = GetCrySoundEnemies(level);
+        var enemies = GetCrySoundEnemies();
         if (enemies.Count == 0)
             return;
-        var enemy = enemies[rng.Next(enemies.Count)];
+        var enemy = enemies[Controller.RNG.Next(enemies.Count)];
         enemy.PlayCrySound(enemy.GetCrySound()!);
     }
 
-    /// <summary>One tick of the battle. Bites do their damage in silence; where several eat, they are heard in turns.</summary>
-    public void UpdateEnemyBites(LevelEngine level)
+    // Bites do their damage in silence; where several eat, they are heard in turns.
+    private void UpdateEnemyBites()
     {
-        if (!level.IsTimeInterval(BITE_INTERVAL))
+        if (!Level.IsTimeInterval(BITE_INTERVAL))
             return;
         eatingEnemies.Clear();
-        foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
+        foreach (var enemy in Level.EnumerateEntities(EntityTypes.ENEMY))
         {
             if (enemy.State == LogicEnemyStates.MELEE_ATTACK && !enemy.IsDead)
                 eatingEnemies.Add(enemy);
         }
         if (eatingEnemies.Count > 0)
-            eatingEnemies[(int)(level.GetLevelTime() / BITE_INTERVAL % eatingEnemies.Count)].PlaySound(chew);
+            eatingEnemies[(int)(Level.GetLevelTime() / BITE_INTERVAL % eatingEnemies.Count)].PlaySound(chew);
     }
 
-    private List<Entity> GetCrySoundEnemies(LevelEngine level)
+    private List<Entity> GetCrySoundEnemies()
     {
         cryingEnemies.Clear();
-        foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
+        foreach (var enemy in Level.EnumerateEntities(EntityTypes.ENEMY))
         {
             if (NamespaceID.IsValid(enemy.GetCrySound()))
                 cryingEnemies.Add(enemy);
@@ -65,6 +77,6 @@ public sealed class EnemyCries
         return cryingEnemies;
     }
 
-    public void WriteToSerializable_Cry(SerializableLevelController seri) => (seri.maxCryTime, seri.cryTimer) = (maxCryTime, cryTimer);
-    public void ReadFromSerializable_Cry(SerializableLevelController seri) => (maxCryTime, cryTimer) = (seri.maxCryTime, seri.cryTimer ?? cryTimer);
+    private void WriteToSerializable_Cry(SerializableLevelController seri) => (seri.maxCryTime, seri.cryTimer) = (maxCryTime, cryTimer);
+    private void ReadFromSerializable_Cry(SerializableLevelController seri) => (maxCryTime, cryTimer) = (seri.maxCryTime, seri.cryTimer ?? cryTimer);
 }

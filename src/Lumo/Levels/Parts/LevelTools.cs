@@ -1,22 +1,23 @@
 using Lumo.Platform.Pointers;
+using Lumo.Platform.Templates;
 
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
 /// <summary>The pickaxe, the starshards and the trigger: who has them, how they are taken, and how that looks.</summary>
-public sealed partial class LevelTools
+public sealed partial class LevelTools : LevelControllerPart
 {
-    private readonly LevelController controller;
-    private readonly LevelUIPreset preset;
-    private readonly ITooltipSource pickaxeTooltipSource;
-    private readonly ITooltipSource triggerTooltipSource;
+    private ITooltipSource pickaxeTooltipSource = null!;
+    private ITooltipSource triggerTooltipSource = null!;
     private bool pickaxeActive = true;
     private bool starshardActive = true;
     private bool triggerActive = true;
 
-    public LevelTools(LevelController controller)
+    public override void Init(LevelController controller)
     {
-        this.controller = controller;
-        preset = controller.GetUIPreset();
+        base.Init(controller);
+        controller.OnSave += WriteToSerializable_Tools;
+        controller.OnLoad += ReadFromSerializable_Tools;
+        var preset = Preset;
         pickaxeTooltipSource = new PickaxeTooltipSource(this);
         triggerTooltipSource = new TriggerTooltipSource(this);
         preset.OnPickaxePointerEnter += UI_OnPickaxePointerEnterCallback;
@@ -28,11 +29,31 @@ public sealed partial class LevelTools
         preset.OnTriggerPointerDown += UI_OnTriggerPointerDownCallback;
     }
 
-    public bool PickaxeActive { get => pickaxeActive; set => preset.SetPickaxeActive(pickaxeActive = value); }
-    public bool StarshardActive { get => starshardActive; set => preset.SetStarshardActive(starshardActive = value); }
-    public bool TriggerActive { get => triggerActive; set => preset.SetTriggerActive(triggerActive = value); }
+    [NotAuthored]
+    public bool PickaxeActive { get => pickaxeActive; set => Preset.SetPickaxeActive(pickaxeActive = value); }
 
-    private LevelEngine Level => controller.GetEngine();
+    [NotAuthored]
+    public bool StarshardActive { get => starshardActive; set => Preset.SetStarshardActive(starshardActive = value); }
+
+    [NotAuthored]
+    public bool TriggerActive { get => triggerActive; set => Preset.SetTriggerActive(triggerActive = value); }
+
+    public override void AddEngineCallbacks(LevelEngine level) => level.OnPropertyChanged += OnLevelPropertyChangedCallback;
+
+    public override void PostLevelStart()
+    {
+        UpdateToolUIUnlockedActive();
+        UpdateHeldSlotUI();
+    }
+
+    public override void PostLevelLoad() => UpdateHeldSlotUI();
+
+    public override void UpdateFrame(float deltaTime, float simulationSpeed)
+    {
+        if (Controller.IsGameRunning())
+            UpdateHeldSlotUI();
+        ValidateHeldItem();
+    }
 
     public void ClickPickaxe()
     {
@@ -61,12 +82,12 @@ public sealed partial class LevelTools
     /// <summary>Shows what the player has earned.</summary>
     public void UpdateToolUIUnlockedActive()
     {
-        StarshardActive = Global.Saves.IsStarshardUnlocked();
-        TriggerActive = Global.Saves.IsTriggerUnlocked();
+        StarshardActive = Main.SaveManager.IsStarshardUnlocked();
+        TriggerActive = Main.SaveManager.IsTriggerUnlocked();
     }
 
-    /// <summary>Tools that may no longer be used fall from the hand.</summary>
-    public void ValidateHeldItem()
+    // Tools that may no longer be used fall from the hand.
+    private void ValidateHeldItem()
     {
         if (!Level.CanUsePickaxe() && Level.IsHoldingPickaxe())
             Level.ResetHeldItem();
@@ -85,16 +106,28 @@ public sealed partial class LevelTools
     }
 
     private void UI_OnPickaxePointerEnterCallback(PointerEvent pointer) => ShowTooltip(pickaxeTooltipSource);
-    private void UI_OnPickaxePointerExitCallback(PointerEvent pointer) => controller.HideTooltip();
+    private void UI_OnPickaxePointerExitCallback(PointerEvent pointer) => Controller.HideTooltip();
     private void UI_OnPickaxePointerDownCallback(PointerEvent pointer) => Click(pointer, ClickPickaxe);
     private void UI_OnStarshardPointerDownCallback(PointerEvent pointer) => Click(pointer, ClickStarshard);
     private void UI_OnTriggerPointerEnterCallback(PointerEvent pointer) => ShowTooltip(triggerTooltipSource);
-    private void UI_OnTriggerPointerExitCallback(PointerEvent pointer) => controller.HideTooltip();
+    private void UI_OnTriggerPointerExitCallback(PointerEvent pointer) => Controller.HideTooltip();
     private void UI_OnTriggerPointerDownCallback(PointerEvent pointer) => Click(pointer, ClickTrigger);
 
     private void Click(PointerEvent pointer, Action click)
     {
-        if (controller.IsGameStarted() && (pointer.IsTouch || pointer.Button == MouseButtons.LEFT))
+        if (Controller.IsGameStarted() && (pointer.IsTouch || pointer.Button == MouseButtons.LEFT))
             click();
     }
+
+    private void OnLevelPropertyChangedCallback(IPropertyKey key, object? before, object? after, bool triggersEvaluation)
+    {
+        if (key.Key == LogicAreaProps.STARSHARD_ICON.Key)
+            SetStarshardIcon();
+    }
+
+    private void WriteToSerializable_Tools(SerializableLevelController seri) =>
+        (seri.pickaxeActive, seri.starshardActive, seri.triggerActive) = (PickaxeActive, StarshardActive, TriggerActive);
+
+    private void ReadFromSerializable_Tools(SerializableLevelController seri) =>
+        (PickaxeActive, StarshardActive, TriggerActive) = (seri.pickaxeActive, seri.starshardActive, seri.triggerActive);
 }

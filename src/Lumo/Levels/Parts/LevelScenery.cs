@@ -1,17 +1,26 @@
 using Lumo.Platform.Scenes;
 
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
-// The scenery. Levels run without one, too.
-public sealed partial class LevelController
+/// <summary>The scenery. Levels run without one, too.</summary>
+public sealed class LevelScenery : LevelControllerPart
 {
     public SceneObject? modelRoot;
 
+    private readonly AreaModelInterface areaModelInterface;
     private AreaModel? model;
-    private AreaModelInterface? areaModelInterface;
+
+    public LevelScenery() => areaModelInterface = new AreaModelInterface(this);
+
+    public override void Init(LevelController controller)
+    {
+        base.Init(controller);
+        controller.OnSave += WriteToSerializable_Model;
+        controller.OnLoad += ReadFromSerializable_Model;
+    }
 
     public AreaModel? GetAreaModel() => model;
-    public IModelInterface GetAreaModelInterface() => areaModelInterface ??= new AreaModelInterface(this);
+    public IModelInterface GetAreaModelInterface() => areaModelInterface;
 
     public void SetModelPreset(string? name) => model?.SetPreset(name);
     public void TriggerModelAnimator(string name) => model?.TriggerAnimator(name);
@@ -19,24 +28,24 @@ public sealed partial class LevelController
     public void SetModelAnimatorInt(string name, int value) => model?.SetAnimatorInt(name, value);
     public void SetModelAnimatorFloat(string name, float value) => model?.SetAnimatorFloat(name, value);
 
-    private void CreateLevelModel(NamespaceID areaID, NamespaceID stageID)
+    public void CreateLevelModel(NamespaceID areaID, NamespaceID stageID)
     {
         var id = Game.GetAreaDefinition(areaID)?.GetModelID();
-        if (Resources.GetAreaModel(id) is not { } template)
+        if (Main.ResourceManager.GetAreaModel(id) is not { } template)
             return;
         model = template.Object.Copy(modelRoot).Get<AreaModel>()!;
-        model.Init(id, GetCamera(), 0);
+        model.Init(id, Controller.GetCamera(), 0);
         if (Game.GetStageDefinition(stageID)?.GetModelPreset() is { } preset)
             SetModelPreset(preset);
     }
 
-    private void UpdateModelFrame(float deltaTime, float speed)
+    public override void UpdateFrame(float deltaTime, float simulationSpeed)
     {
         if (model is null)
             return;
-        model.UpdateAnimators(speed * deltaTime);
-        model.UpdateFrame(speed * deltaTime);
-        model.SetSimulationSpeed(speed);
+        model.UpdateAnimators(simulationSpeed * deltaTime);
+        model.UpdateFrame(simulationSpeed * deltaTime);
+        model.SetSimulationSpeed(simulationSpeed);
     }
 
     private void WriteToSerializable_Model(SerializableLevelController seri) => seri.model = model?.ToSerializable();

@@ -1,12 +1,11 @@
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
 /// <summary>Shows how far the waves have come, or how much life the bosses have left.</summary>
-public sealed class LevelProgressDisplay(LevelController controller)
+public sealed class LevelProgressDisplay : LevelControllerPart
 {
     // Shares of the bar in a second.
     private const float PROGRESS_SPEED = 0.1f;
 
-    private readonly LevelUIPreset preset = controller.GetUIPreset();
     private float levelProgress;
 
     /// <summary>How far each flag is raised; the first stands for the last wave.</summary>
@@ -16,23 +15,51 @@ public sealed class LevelProgressDisplay(LevelController controller)
     private bool progressBarMode;
     private NamespaceID? bossProgressBarStyle;
 
-    private LevelEngine Level => controller.GetEngine();
+    public override void Init(LevelController controller)
+    {
+        base.Init(controller);
+        controller.OnSave += WriteToSerializable_ProgressBar;
+        controller.OnLoad += ReadFromSerializable_ProgressBar;
+        Preset.SetProgressBarVisible(false);
+    }
+
+    public override void PostLevelStart()
+    {
+        StartGame_ProgressBar();
+        ShowProgress();
+    }
+
+    public override void PostLevelLoad() => ShowProgress();
+
+    public override void UpdateFrame(float deltaTime, float simulationSpeed)
+    {
+        if (!Controller.IsGameRunning())
+            return;
+        AdvanceLevelProgress(deltaTime);
+        UpdateLevelProgressUI();
+    }
 
     public void SetProgressToStage()
     {
         progressBarMode = false;
-        preset.SetProgressBarMode(false);
+        Preset.SetProgressBarMode(false);
     }
 
     public void SetProgressToBoss(NamespaceID barStyle)
     {
         (progressBarMode, bossProgressBarStyle) = (true, barStyle);
-        preset.SetProgressBarMode(true);
-        if (MainManager.Instance.ResourceManager.GetProgressBarMeta(barStyle) is { } meta)
-            preset.SetBossProgressTemplate(GetTemplate(meta));
+        Preset.SetProgressBarMode(true);
+        if (Main.ResourceManager.GetProgressBarMeta(barStyle) is { } meta)
+            Preset.SetBossProgressTemplate(GetTemplate(meta));
     }
 
-    public void RefreshProgressBar()
+    private void ShowProgress()
+    {
+        RefreshProgressBar();
+        UpdateLevelProgressUI();
+    }
+
+    private void RefreshProgressBar()
     {
         if (progressBarMode && bossProgressBarStyle is { } style && NamespaceID.IsValid(style))
             SetProgressToBoss(style);
@@ -40,9 +67,9 @@ public sealed class LevelProgressDisplay(LevelController controller)
             SetProgressToStage();
     }
 
-    public void StartGame_ProgressBar() => (levelProgress, bannerProgresses) = (0, new float[Level.GetTotalFlags()]);
+    private void StartGame_ProgressBar() => (levelProgress, bannerProgresses) = (0, new float[Level.GetTotalFlags()]);
 
-    public void AdvanceLevelProgress(float deltaTime)
+    private void AdvanceLevelProgress(float deltaTime)
     {
         if (progressBarMode)
             MeasureBosses();
@@ -50,13 +77,13 @@ public sealed class LevelProgressDisplay(LevelController controller)
             AdvanceStageProgress(deltaTime);
     }
 
-    private ProgressBarTemplateViewData GetTemplate(ProgressBarMeta meta) => new()
+    private static ProgressBarTemplateViewData GetTemplate(ProgressBarMeta meta) => new()
     {
         size = meta.Size,
-        backgroundSprite = MainManager.Instance.GetFinalSprite(meta.BackgroundSprite),
-        foregroundSprite = MainManager.Instance.GetFinalSprite(meta.ForegroundSprite),
-        barSprite = MainManager.Instance.GetFinalSprite(meta.BarSprite),
-        iconSprite = MainManager.Instance.GetFinalSprite(meta.IconSprite),
+        backgroundSprite = Main.GetFinalSprite(meta.BackgroundSprite),
+        foregroundSprite = Main.GetFinalSprite(meta.ForegroundSprite),
+        barSprite = Main.GetFinalSprite(meta.BarSprite),
+        iconSprite = Main.GetFinalSprite(meta.IconSprite),
         fromLeft = meta.FromLeft,
         barMode = (View.Levels.ProgressBarMode)meta.BarMode,
         padding = meta.Padding,
@@ -91,18 +118,18 @@ public sealed class LevelProgressDisplay(LevelController controller)
         levelProgress = levelProgress < target ? MathF.Min(target, levelProgress + step) : MathF.Max(target, levelProgress - step);
     }
 
-    public void UpdateLevelProgressUI()
+    private void UpdateLevelProgressUI()
     {
-        preset.SetProgressBarVisible(Level.LevelProgressVisible);
-        preset.SetLevelProgress(levelProgress);
+        Preset.SetProgressBarVisible(Level.LevelProgressVisible);
+        Preset.SetLevelProgress(levelProgress);
         if (bannerProgresses is not null)
-            preset.SetBannerProgresses(bannerProgresses);
-        preset.SetBossProgress(bossMaxHealth == 0 ? 0 : bossHealth / bossMaxHealth);
-        preset.SetBossProgressText(
-            controller.IsHPBarsUnlocked() ? EntityController.GetHPBarText(bossHealth, bossMaxHealth, Global.Options.GetHPBarAmountMode()) : string.Empty);
+            Preset.SetBannerProgresses(bannerProgresses);
+        Preset.SetBossProgress(bossMaxHealth == 0 ? 0 : bossHealth / bossMaxHealth);
+        Preset.SetBossProgressText(
+            Controller.Entities.IsHPBarsUnlocked() ? EntityController.GetHPBarText(bossHealth, bossMaxHealth, Main.OptionsManager.GetHPBarAmountMode()) : string.Empty);
     }
 
-    public void WriteToSerializable_ProgressBar(SerializableLevelController seri)
+    private void WriteToSerializable_ProgressBar(SerializableLevelController seri)
     {
         seri.levelProgress = levelProgress;
         seri.bannerProgresses = bannerProgresses;
@@ -112,7 +139,7 @@ public sealed class LevelProgressDisplay(LevelController controller)
         seri.progressBarMode = progressBarMode;
     }
 
-    public void ReadFromSerializable_ProgressBar(SerializableLevelController seri)
+    private void ReadFromSerializable_ProgressBar(SerializableLevelController seri)
     {
         levelProgress = seri.levelProgress;
         bannerProgresses = seri.bannerProgresses?.ToArray();

@@ -1,4 +1,4 @@
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
 // Shows where the held item would act.
 public sealed partial class LawnPointers
@@ -7,9 +7,9 @@ public sealed partial class LawnPointers
 
     private EntityController? highlightedEntity;
 
-    public HeldHighlight GetCurrentHeldHighlight()
+    private HeldHighlight GetCurrentHeldHighlight()
     {
-        if (!controller.IsGameRunning())
+        if (!Controller.IsGameRunning())
             return HeldHighlight.None;
         if (hoveredEntity is { IsDestroyed: false } && hoveredEntity.GetHoveredPointerCount() > 0)
             return GetEntityHeldHighlight(hoveredEntity, hoveredEntity.GetHoveredPointerData(0).PointerId);
@@ -22,7 +22,7 @@ public sealed partial class LawnPointers
 
     public void UpdateHeldHighlight() => UpdateHeldHighlight(GetCurrentHeldHighlight());
 
-    public void UpdateHeldHighlight(HeldHighlight highlight)
+    private void UpdateHeldHighlight(HeldHighlight highlight)
     {
         // Its view may show somebody else by now, or nobody.
         if (hoveredEntity is not null && (!hoveredEntity.IsActiveAndEnabled || hoveredEntity.GetHoveredPointerCount() == 0))
@@ -60,7 +60,7 @@ public sealed partial class LawnPointers
     private (Vector3 Screen, Vector2 World) FindPointer(int pointerId)
     {
         var screen = InputHelper.GetPointerPosition(pointerId);
-        return (screen, controller.GetCamera()!.ScreenToWorldPoint(screen).XY);
+        return (screen, Controller.GetCamera()!.ScreenToWorldPoint(screen).XY);
     }
 
     private void UpdateGridHighlight(HeldHighlight highlight)
@@ -68,7 +68,7 @@ public sealed partial class LawnPointers
         ClearGridHighlight();
         if (highlight is not { mode: HeldHighlightMode.Grid, grids: { } highlighted })
             return;
-        if (MainManager.Instance.InputManager.GetActivePointerType() == PointerTypes.TOUCH)
+        if (Main.InputManager.GetActivePointerType() == PointerTypes.TOUCH)
         {
             foreach (var item in highlighted)
                 HighlightAxisGrids(item.grid);
@@ -82,7 +82,7 @@ public sealed partial class LawnPointers
         }
     }
 
-    public void ClearGridHighlight()
+    private void ClearGridHighlight()
     {
         foreach (var view in Lawn.GetGrids())
         {
@@ -96,12 +96,12 @@ public sealed partial class LawnPointers
         foreach (var view in Lawn.GetGrids())
         {
             if (view.Lane == grid.Lane != (view.Column == grid.Column))
-                view.SetColor(controller.gridColorTransparent);
+                view.SetColor(Controller.Grids.gridColorTransparent);
         }
     }
 
     private void UpdateEntityHighlight(HeldHighlight highlight) =>
-        SetHighlightedEntity(highlight is { mode: HeldHighlightMode.Entity, entity: { } entity } ? controller.GetEntityController(entity) : null);
+        SetHighlightedEntity(highlight is { mode: HeldHighlightMode.Entity, entity: { } entity } ? Controller.Entities.GetEntityController(entity) : null);
 
     private void SetHighlightedEntity(EntityController? view)
     {

@@ -1,16 +1,18 @@
 using Lumo.Vanilla.GameContent.Effects;
 
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
 /// <summary>Names those who pay for the game over what they paid for.</summary>
-public sealed class SponsorNames(RandomGenerator rng)
+public sealed class SponsorNames : LevelControllerPart
 {
-    public void AddLevelCallbacks_Sponsors(LevelEngine level) =>
+    public override void AddEngineCallbacks(LevelEngine level) => AddLevelCallbacks_Sponsors(level);
+
+    private void AddLevelCallbacks_Sponsors(LevelEngine level) =>
         level.AddTrigger(LogicLevelCallbacks.POST_USE_ENTITY_BLUEPRINT, (param, _) => EnginePostUseEntityBlueprintCallback(param.placeOutput.entity));
 
     private void EnginePostUseEntityBlueprintCallback(Entity? entity)
     {
-        if (entity is null || !Global.Options.ShowSponsorNames())
+        if (entity is null || !Main.OptionsManager.ShowSponsorNames())
             return;
         var id = entity.GetDefinitionID();
         if (id == VanillaContraptionID.furnace)
@@ -27,10 +29,10 @@ public sealed class SponsorNames(RandomGenerator rng)
 
     private void ShowSponsorName(Entity entity, int rankType, int rank)
     {
-        if (MainManager.Instance.SponsorManager.GetSponsorPlanNames(rankType, rank) is not { Length: > 0 } names)
+        if (Main.SponsorManager.GetSponsorPlanNames(rankType, rank) is not { Length: > 0 } names)
             return;
         var param = new SpawnParams();
-        param.SetProperty(FloatingText.PROP_TEXT, names.Random(rng));
+        param.SetProperty(FloatingText.PROP_TEXT, names.Random(Controller.RNG));
         entity.Spawn(VanillaEffectID.floatingText, entity.GetCenter(), param);
     }
 }
