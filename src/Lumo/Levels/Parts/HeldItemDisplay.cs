@@ -7,6 +7,9 @@ public sealed class HeldItemDisplay : LevelControllerPart
 {
     private static readonly Vector2 offScreen = new(-1000, -1000);
 
+    // What is not placed yet lets the lawn shine through.
+    private static readonly Color unplaced = new(1, 1, 1, 0.65f);
+
     private IModelInterface heldItemModelInterface = null!;
     private HeldItemCursorSource? heldItemCursorSource;
 
@@ -52,6 +55,8 @@ public sealed class HeldItemDisplay : LevelControllerPart
             return;
         shown.Object.LocalPosition = Controller.LawnToTransDistance(definition.GetModelOffset(Level, data) + GetPlaceInCell(definition, data));
         shown.SetShaderInt(ShaderProperties.LIGHT_DISABLED, 1);
+        if (GetHeldSeed(definition, data) is not null)
+            shown.SetShaderColor(ShaderProperties.TINT, unplaced);
         shown.ApplyShaderProperties();
         definition.PostSetModel(Level, data, heldItemModelInterface);
     }
