@@ -98,7 +98,7 @@ public sealed partial class LevelController
     {
         Main.MusicManager.Stop();
         yield return new WaitSeconds(1);
-        yield return MoveCameraToHouse();
+        yield return CameraRig.MoveCameraToHouse();
         yield return new WaitSeconds(3);
         for (var i = 0; i < 3; i++)
         {

@@ -13,7 +13,7 @@ public sealed partial class LevelController
     public void OpenAlmanac()
     {
         isOpeningAlmanac = true;
-        cameraRoot!.Active = false;
+        CameraRig.cameraRoot!.Active = false;
         Main.Scene.DisplayAlmanac(() =>
         {
             isOpeningAlmanac = false;
@@ -24,7 +24,7 @@ public sealed partial class LevelController
     public void OpenStore()
     {
         isOpeningStore = true;
-        cameraRoot!.Active = false;
+        CameraRig.cameraRoot!.Active = false;
         Main.Scene.DisplayStore(() =>
         {
             isOpeningStore = false;
@@ -43,7 +43,7 @@ public sealed partial class LevelController
     private void ReturnToLevel()
     {
         Main.Scene.HidePages();
-        cameraRoot!.Active = true;
+        CameraRig.cameraRoot!.Active = true;
         if (!Main.MusicManager.IsPlaying(LogicMusicID.choosing))
             Main.MusicManager.Play(LogicMusicID.choosing);
     }

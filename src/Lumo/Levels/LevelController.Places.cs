@@ -1,3 +1,6 @@
+using System.Collections;
+using Lumo.Platform.Rendering;
+
 namespace Lumo.Levels;
 
 // What those on the lawn ask of their level: where the lawn lies in this scene, what lies under a point of the screen, and who else is there.
@@ -40,6 +43,11 @@ public sealed partial class LevelController
         return new(x, height - z, z);
     }
 
+    public Camera? GetCamera() => CameraRig.GetCamera();
+    public IEnumerator MoveCameraToLawn() => CameraRig.MoveCameraToLawn();
+    public IEnumerator MoveCameraToChoose() => CameraRig.MoveCameraToChoose();
+    public float GetTwinkleAlpha() => Light.GetTwinkleAlpha();
+    public Color GetTwinkleColor() => Light.GetTwinkleColor();
     public EntityController? GetEntityController(Entity entity) => Entities.GetEntityController(entity);
     public Model? GetHeldItemModel() => ui!.GetHeldItemModel();
     public bool ShouldShowHPBars() => Entities.ShouldShowHPBars();

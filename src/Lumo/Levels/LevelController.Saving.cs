@@ -85,12 +85,8 @@ public sealed partial class LevelController
 
     private void GoOn()
     {
-        SetCameraPosition(LevelCameraPosition.Lawn);
-        UpdateCamera();
-        UpdateCameraByLevel(level);
         level.ResetHeldItem();
         UpdateUIAtLevelInit();
-        UpdateLighting();
         SetGameStarted(true);
         foreach (var component in level.GetComponents())
             (component as ILumoLevelComponent)?.PostLevelLoad();

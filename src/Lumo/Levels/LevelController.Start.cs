@@ -32,7 +32,7 @@ public sealed partial class LevelController
         Phase = LevelPhase.Preparation;
         UpdateUIAtLevelInit();
         Tools.UpdateToolUIUnlockedActive();
-        UpdateLighting();
+        Light.UpdateLighting();
     }
 
     /// <summary>Binds a level, new or restored, to this screen.</summary>
@@ -51,7 +51,7 @@ public sealed partial class LevelController
     {
         if (delay > 0)
             await Main.CoroutineManager.DelaySeconds(delay);
-        SetCameraPosition((LevelCameraPosition)level.StageDefinition.GetStartCameraPosition());
+        CameraRig.SetCameraPosition((LevelCameraPosition)level.StageDefinition.GetStartCameraPosition());
         await Talks.StartLevelIntroDialog();
         level.BeginLevel();
     }
@@ -143,7 +143,7 @@ public sealed partial class LevelController
 
     private void StartInstantly()
     {
-        SetCameraPosition(LevelCameraPosition.Lawn);
+        CameraRig.SetCameraPosition(LevelCameraPosition.Lawn);
         UpdateDifficulty();
         PrepareForBattle();
         StartGame();

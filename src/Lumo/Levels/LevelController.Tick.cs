@@ -28,7 +28,7 @@ public sealed partial class LevelController
         if (Phase == LevelPhase.Empty)
         {
             HUD.UpdateFrameUI(deltaTime);
-            UpdateLighting();
+            Light.UpdateLighting();
             return;
         }
         var speed = isPaused ? 0 : GetGameSpeed();
@@ -36,12 +36,6 @@ public sealed partial class LevelController
             (component as ILumoLevelComponent)?.UpdateFrame(deltaTime, speed);
         foreach (var part in parts)
             part.UpdateFrame(deltaTime, speed);
-        UpdateCameraShake();
-        UpdateCamera();
-        if (IsGameRunning())
-            UpdateTwinkle(deltaTime);
-        UpdateFrameLighting(deltaTime, speed);
-        UpdateCameraByLevel(level);
     }
 
     /// <summary>How fast the level runs: 1 as usual.</summary>

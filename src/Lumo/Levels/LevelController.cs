@@ -30,6 +30,8 @@ public sealed partial class LevelController : GameComponent, ILevelController, I
     public LawnEntities Entities { get; private set; } = null!;
     public LawnGrids Grids { get; private set; } = null!;
     public LawnPointers Pointers { get; private set; } = null!;
+    public LevelCameraRig CameraRig { get; private set; } = null!;
+    public LevelLight Light { get; private set; } = null!;
     public LevelScenery Scenery { get; private set; } = null!;
     public LevelMusic Music { get; private set; } = null!;
     public LevelTalks Talks { get; private set; } = null!;
@@ -60,9 +62,6 @@ public sealed partial class LevelController : GameComponent, ILevelController, I
         GetUIPreset().OnMenuButtonClick += UI_OnMenuButtonClickCallback;
         GetUIPreset().OnSpeedUpButtonClick += UI_OnSpeedUpButtonClickCallback;
         HideTooltip();
-        SetUpCamera();
-        OnSave += seri => seri.twinkleTime = twinkleTime;
-        OnLoad += seri => twinkleTime = seri.twinkleTime;
         // All that is on the screen. In this order they tick, move and are saved.
         parts =
         [
@@ -74,6 +73,8 @@ public sealed partial class LevelController : GameComponent, ILevelController, I
             Grids = Find<LawnGrids>(),
             Pointers = Find<LawnPointers>(),
             Find<LevelKeys>(),
+            CameraRig = Find<LevelCameraRig>(),
+            Light = Find<LevelLight>(),
             Scenery = Find<LevelScenery>(),
             Music = Find<LevelMusic>(),
             Talks = Find<LevelTalks>(),
@@ -81,6 +82,7 @@ public sealed partial class LevelController : GameComponent, ILevelController, I
             Find<SponsorNames>(),
             BlueprintController,
             BlueprintChoosePart,
+            Find<SeeThroughPanels>(),
             Find<EnemyCries>(),
         ];
         foreach (var part in parts)

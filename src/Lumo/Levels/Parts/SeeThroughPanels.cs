@@ -1,21 +1,17 @@
-using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
 /// <summary>Lets enemies be seen through the panels that they fly behind.</summary>
-public sealed class SeeThroughPanels : Component
+public sealed class SeeThroughPanels : LevelControllerPart
 {
     private const float LEAST_OPACITY = 0.5f;
     private const float FADE_TIME = 0.3f;
 
-    public LevelController? level;
     public List<WidgetGroup> panels = [];
 
-    protected override void OnFrame(float deltaTime)
+    public override void UpdateFrame(float deltaTime, float simulationSpeed)
     {
-        if (!level!.HasEngine())
-            return;
         var step = deltaTime / FADE_TIME * (1 - LEAST_OPACITY);
         foreach (var panel in panels)
         {
@@ -27,7 +23,7 @@ public sealed class SeeThroughPanels : Component
     private bool HidesAnEnemy(Box box)
     {
         var canvas = box.Canvas!;
-        return level!.GetEngine().EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
-            && box.Contains(canvas.ScreenToScene(level.GetCamera()!.WorldToScreenPoint(level.LawnToTrans(entity.GetCenter())))));
+        return Level.EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
+            && box.Contains(canvas.ScreenToScene(Controller.GetCamera()!.WorldToScreenPoint(Controller.LawnToTrans(entity.GetCenter())))));
     }
 }

@@ -3,9 +3,10 @@ using Lumo.Platform.Particles;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
-public sealed partial class LevelController
+/// <summary>Leads the camera from the house to the lawn, and lets it shake and turn there.</summary>
+public sealed class LevelCameraRig : LevelControllerPart
 {
     /// <summary>Sleeps while a page covers the level.</summary>
     public SceneObject? cameraRoot;
@@ -30,6 +31,26 @@ public sealed partial class LevelController
     public Vector3 cameraChoosePosition = new(14, 3, -10);
     public Vector2 cameraChooseAnchor = new(1, 0.5f);
 
+    public override void Init(LevelController controller)
+    {
+        base.Init(controller);
+        SetCameraPosition(LevelCameraPosition.House);
+    }
+
+    public override void PostLevelLoad()
+    {
+        SetCameraPosition(LevelCameraPosition.Lawn);
+        UpdateCamera();
+        UpdateCameraByLevel(Level);
+    }
+
+    public override void UpdateFrame(float deltaTime, float simulationSpeed)
+    {
+        levelCamera!.ShakeOffset = Main.ShakeManager.GetShake2D();
+        UpdateCamera();
+        UpdateCameraByLevel(Level);
+    }
+
     public Camera? GetCamera() => levelCamera!.Camera;
 
     public void SetCameraPosition(LevelCameraPosition position)
@@ -47,18 +68,18 @@ public sealed partial class LevelController
     public IEnumerator MoveCameraToLawn() => MoveCamera(cameraLawnPosition, cameraLawnAnchor);
     public IEnumerator MoveCameraToChoose() => MoveCamera(cameraChoosePosition, cameraChooseAnchor);
 
-    /// <summary>Tells the screen how much of the left side is in view.</summary>
-    public void UpdateCamera()
+    // Tells the screen how much of the left side is in view.
+    private void UpdateCamera()
     {
         if (GetCamera() is not { } camera)
             return;
         var left = levelCamera!.cameraPosition.X - CameraHelper.GetViewSize(camera).X * levelCamera.cameraAnchor.X;
-        GetUIPreset().SetCameraLimitWidth((cameraLimitX - left) / cameraLimitX);
+        Preset.SetCameraLimitWidth((cameraLimitX - left) / cameraLimitX);
     }
 
-    public void UpdateCameraByLevel(LevelEngine engine)
+    private void UpdateCameraByLevel(LevelEngine engine)
     {
-        var target = Phase is LevelPhase.Battle or LevelPhase.Won ? engine.GetCameraRotation() : 0;
+        var target = Controller.Phase is LevelPhase.Battle or LevelPhase.Won ? engine.GetCameraRotation() : 0;
         if (Main.UseMobileLayout())
             levelCamera!.SetSpace(cameraLeftSpaceMobile, cameraTopSpaceMobile);
         else
@@ -66,9 +87,6 @@ public sealed partial class LevelController
         levelCamera.SetRotation(target * 0.2f + levelCamera.GetRotation() * 0.8f);
         downgradeScript?.Enabled = engine.AreGraphicsDowngrade();
     }
-
-    private void SetUpCamera() => SetCameraPosition(LevelCameraPosition.House);
-    private void UpdateCameraShake() => levelCamera!.ShakeOffset = Main.ShakeManager.GetShake2D();
 
     // In a second of the clock, from wherever it is.
     private IEnumerator MoveCamera(Vector3 position, Vector2 anchor)

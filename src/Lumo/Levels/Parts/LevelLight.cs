@@ -1,6 +1,7 @@
-namespace Lumo.Levels;
+namespace Lumo.Levels.Parts;
 
-public sealed partial class LevelController
+/// <summary>How light the lawn is, and all that twinkles there.</summary>
+public sealed class LevelLight : LevelControllerPart
 {
     // Of a second, for the whole way between light and dark.
     private const float DARKNESS_SPEED = 2;
@@ -19,6 +20,22 @@ public sealed partial class LevelController
     // All that twinkles does so in time.
     private float twinkleTime;
 
+    public override void Init(LevelController controller)
+    {
+        base.Init(controller);
+        controller.OnSave += seri => seri.twinkleTime = twinkleTime;
+        controller.OnLoad += seri => twinkleTime = seri.twinkleTime;
+    }
+
+    public override void PostLevelLoad() => UpdateLighting();
+
+    public override void UpdateFrame(float deltaTime, float simulationSpeed)
+    {
+        if (Controller.IsGameRunning())
+            UpdateTwinkle(deltaTime);
+        UpdateFrameLighting(deltaTime * simulationSpeed);
+    }
+
     public float GetTwinkleAlpha() => (MathF.Cos(2 * MathF.PI * twinkleTime) + 1) / 2 * TWINKLE_ALPHA;
 
     public Color GetTwinkleColor()
@@ -29,14 +46,14 @@ public sealed partial class LevelController
 
     public void UpdateLighting()
     {
-        if (level is null)
+        if (!Controller.HasEngine())
         {
             Main.GraphicsManager.ResetLighting();
             return;
         }
-        var global = level.GetGlobalLight();
+        var global = Level.GetGlobalLight();
         Main.GraphicsManager.SetLighting(
-            level.GetBackgroundLight(), level.GetBackgroundTint() * GetSceneryTint(global),
+            Level.GetBackgroundLight(), Level.GetBackgroundTint() * GetSceneryTint(global),
             new(Fade(global.R, DARK_FIGURES.R), Fade(global.G, DARK_FIGURES.G), Fade(global.B, DARK_FIGURES.B), Fade(global.A, 0)));
 
         float Fade(float channel, float least) => (Math.Max(channel, least) - 1) * darknessFactor + 1;
@@ -45,15 +62,15 @@ public sealed partial class LevelController
     // The scenery is drawn as dark as its area is. When the light goes out over the lawn, the lawn gets dark with all that stands there.
     private Color GetSceneryTint(in Color global)
     {
-        var own = level.GetProperty(LogicAreaProps.GLOBAL_LIGHT, ignoreBuffs: true);
+        var own = Level.GetProperty(LogicAreaProps.GLOBAL_LIGHT, ignoreBuffs: true);
         var left = Math.Clamp((global.R + global.G + global.B) / Math.Max(own.R + own.G + own.B, 0.01f), 0, 1);
         return Color.Lerp(Color.White, DARK_SCENERY, (1 - left) * darknessFactor);
     }
 
-    private void UpdateFrameLighting(float deltaTime, float gameSpeed)
+    private void UpdateFrameLighting(float levelTime)
     {
-        var direction = Phase == LevelPhase.Battle ? DARKNESS_SPEED : -DARKNESS_SPEED;
-        darknessFactor = Math.Clamp(darknessFactor + (isPaused ? 0 : gameSpeed) * deltaTime * direction, 0, 1);
+        var direction = Controller.Phase == LevelPhase.Battle ? DARKNESS_SPEED : -DARKNESS_SPEED;
+        darknessFactor = Math.Clamp(darknessFactor + levelTime * direction, 0, 1);
         UpdateLighting();
     }
 
