@@ -51,14 +51,15 @@ public class SpriteBatchTests
     });
 
     [Fact]
-    public void APictureComesWhenItIsDrawnAndAgainWhenItWasNotSeenForLong()
+    public void APictureComesWhenItIsDrawnAndAgainWhenItWasNotSeenForLong() => Screen.Run(device =>
     {
+        // All in one go: nobody else may show frames meanwhile.
         var loads = 0;
-        using var texture = Screen.Run(device => device.CreateTexture(new Vector2Int(1, 1), () =>
+        using var texture = device.CreateTexture(new Vector2Int(1, 1), () =>
         {
             loads++;
             return new Picture(1, 1, [255, 0, 0, 255]);
-        }));
+        });
         Assert.Equal(0, loads);
         Draw();
         Pass(1000);
@@ -67,11 +68,12 @@ public class SpriteBatchTests
         Pass(4000);
         Draw();
         Assert.Equal(2, loads);
+        return loads;
 
-        void Draw() => Assert.Equal(Color.Red, Screen.Draw(1, 1, (_, batch) => Fill(batch.Add(texture, SpriteStyle.Plain), new(0, 0, 1, 1), SpriteStyle.Plain))[0, 0]);
+        void Draw() => Assert.Equal(Color.Red, Screen.Draw(device, 1, 1, (_, batch) => Fill(batch.Add(texture, SpriteStyle.Plain), new(0, 0, 1, 1), SpriteStyle.Plain))[0, 0]);
 
-        static void Pass(int frames) => Screen.Run(device => Enumerable.Range(0, frames).All(_ => device.Present()));
-    }
+        void Pass(int frames) => Assert.True(Enumerable.Range(0, frames).All(_ => device.Present()));
+    });
 
     [Fact]
     public void CoverZeroAddsLight()
