@@ -34,6 +34,24 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void A_held_card_is_crossed_out_where_it_cannot_stand()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Plant(SlotOf(VanillaContraptionID.furnace), column: 1, lane: 2);
+        session.Level.SetEnergy(500);
+        session.ClickCard(SlotOf(VanillaContraptionID.dispenser));
+        Assert.True(IsCrossedOut(1, 2));
+        Assert.False(IsCrossedOut(3, 2));
+
+        bool IsCrossedOut(int column, int lane)
+        {
+            session.Main.InputManager.Devices.MoveMouse(session.OnScreen(session.Level.GetEntityGridPosition(column, lane)));
+            session.Play(0.1f);
+            return Controller.ui!.heldItem!.refusedObj!.Active;
+        }
+    }
+
+    [Fact]
     public void A_hand_takes_a_tool_puts_it_down_and_uses_it()
     {
         session.EnterBattle(VanillaStageID.prologue);
