@@ -14,7 +14,7 @@ public class SteppedState : EntityStateMachineState
         this.steps = steps;
     }
 
-    /// <summary>Whether it goes on while the entity cannot decide, as the dying do.</summary>
+    /// <summary>Whether it goes on while the entity cannot decide, and always at the same speed, as the dying do.</summary>
     protected virtual bool RunsWithoutAI => false;
 
     public override int GetAnimationState(int substate) => steps.ElementAtOrDefault(substate)?.Animation ?? animationState;
@@ -46,9 +46,12 @@ public class SteppedState : EntityStateMachineState
         Begin(machine, entity, steps[number]);
     }
 
+    protected virtual FrameTimer GetTimer(EntityStateMachine machine, Entity entity) => machine.GetSubStateTimer(entity);
+
     private void Run(EntityStateMachine machine, Entity entity)
     {
-        machine.RunSubStateTimer(entity);
+        var timer = GetTimer(machine, entity);
+        timer.Run(RunsWithoutAI ? 1 : machine.GetSpeed(entity));
         var number = machine.GetSubState(entity);
         if (steps.ElementAtOrDefault(number) is not { } step)
             return;
@@ -56,7 +59,7 @@ public class SteppedState : EntityStateMachineState
         // What it did may have led elsewhere already.
         if (entity.State != state || machine.GetSubState(entity) != number)
             return;
-        if (!(step.Goal?.Invoke(entity) ?? machine.GetSubStateTimer(entity).Expired))
+        if (!(step.Goal?.Invoke(entity) ?? timer.Expired))
             return;
         if (step.Then is { } then)
             then(entity);
@@ -66,10 +69,10 @@ public class SteppedState : EntityStateMachineState
             machine.StartState(entity, IDLE);
     }
 
-    private static void Begin(EntityStateMachine machine, Entity entity, StateStep step)
+    private void Begin(EntityStateMachine machine, Entity entity, StateStep step)
     {
         if (step.Time > 0)
-            machine.GetSubStateTimer(entity).ResetTime(step.Time);
+            GetTimer(machine, entity).ResetTime(step.Time);
         if (step.Sound is { } sound)
             entity.PlaySound(sound);
         step.Start?.Invoke(entity);
