@@ -91,48 +91,33 @@ public partial class Frankenstein
         private static float Spread(float value, RandomGenerator rng) => value * rng.Next(LEAST_SPREAD, MOST_SPREAD) / 100f;
     }
 
-    public class MissileState() : EntityStateMachineState(STATE_MISSILE, ANIMATION_STATE_MISSILE)
+    public class MissileState() : SteppedState(STATE_MISSILE, ANIMATION_STATE_MISSILE,
+    [
+        new(SUBSTATE_MISSILE_AIM) { Time = READY_TIME, Sound = VanillaSoundID.gunReload, Start = RaiseArm, Update = KeepTarget },
+        new(SUBSTATE_MISSILE_FIRED) { Time = 9, Start = FireMissile, Update = KeepTarget },
+    ])
     {
-        private const int FIRED_TIME = 9;
         private const float MUZZLE_DISTANCE = 80;
         private const float SPEED_FACTOR = 0.8f;
         private const float DAMAGE_FACTOR = 2;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void RaiseArm(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
             GetDetectTimer(entity)?.ResetTime(detectIntervalFrames);
             SetMissileDirection(entity, entity.GetFacingDirection());
-            entity.PlaySound(VanillaSoundID.gunReload);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        private static void KeepTarget(Entity entity)
         {
-            base.OnUpdateAI(machine, entity);
             var detect = GetDetectTimer(entity);
-            if (detect.RunToExpiredOrNull(machine.GetSpeed(entity)))
+            if (detect.RunToExpiredOrNull(stateMachine.GetSpeed(entity)))
             {
                 detect?.ResetTime(detectIntervalFrames);
                 entity.Target = FindMissileTarget(entity);
             }
 
             if (!entity.Target.ExistsAndAlive())
-            {
-                machine.StartState(entity, STATE_IDLE);
-            }
-            else if (machine.RunSubStateTimer(entity))
-            {
-                if (machine.GetSubState(entity) == SUBSTATE_MISSILE_AIM)
-                {
-                    machine.StartSubState(entity, SUBSTATE_MISSILE_FIRED, FIRED_TIME);
-                    FireMissile(entity);
-                }
-                else
-                {
-                    machine.StartState(entity, STATE_IDLE);
-                }
-            }
+                stateMachine.StartState(entity, STATE_IDLE);
         }
 
         private static void FireMissile(Entity entity)
