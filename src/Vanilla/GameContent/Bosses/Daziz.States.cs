@@ -45,7 +45,8 @@ public partial class Daziz
 
     public class AppearState() : SteppedState(STATE_APPEAR, ANIMATION_STATE_APPEAR, [new(0) { Time = 30 }]);
 
-    public class IdleState() : PlainState(STATE_IDLE, ANIMATION_STATE_IDLE, new(0) { Time = 90, Update = AlignToLane, Then = StartNextState })
+    public class IdleState() : PlainState(
+        STATE_IDLE, ANIMATION_STATE_IDLE, new(0) { Time = 90, Update = AlignToLane, Then = StartNextState })
     {
         private static void AlignToLane(Entity entity)
         {
@@ -76,7 +77,11 @@ public partial class Daziz
     public class FabricState() : SteppedState(STATE_FABRIC, ANIMATION_STATE_FABRIC,
     [
         new(SUBSTATE_FABRICED) { Time = 30 },
-        new(SUBSTATE_OFF) { Time = 10, Then = static daziz => stateMachine.StartState(daziz, CanBackflip(daziz) ? STATE_BACKFLIP : STATE_IDLE) },
+        new(SUBSTATE_OFF)
+        {
+            Time = 10,
+            Then = static daziz => stateMachine.StartState(daziz, CanBackflip(daziz) ? STATE_BACKFLIP : STATE_IDLE),
+        },
     ])
     {
         public const int SUBSTATE_FABRICED = 0;

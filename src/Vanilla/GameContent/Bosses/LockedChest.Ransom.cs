@@ -173,8 +173,12 @@ public partial class LockedChest
             UpdateFlipX(entity);
         }
 
-        private static Entity? GetLaser(Entity chest) =>
-            GetStateTarget(chest) is { } beam && beam.IsEntityOf(VanillaEffectID.masterSpark) && !MasterSpark.IsShrinking(beam) ? beam : null;
+        // Until it fades.
+        private static Entity? GetLaser(Entity chest)
+        {
+            var beam = GetStateTarget(chest);
+            return beam?.IsEntityOf(VanillaEffectID.masterSpark) == true && !MasterSpark.IsShrinking(beam) ? beam : null;
+        }
 
         private static void HoldLaser(Entity chest)
         {

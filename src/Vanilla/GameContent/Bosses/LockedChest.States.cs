@@ -90,7 +90,8 @@ public partial class LockedChest
     }
 
     /// <summary>A state that begins with three merry hops.</summary>
-    public abstract class HoppingState(int state, StateStep[] steps, Action<Entity>? then = null) : SteppedState(state, ANIMATION_STATE_IDLE,
+    public abstract class HoppingState(int state, StateStep[] steps, Action<Entity>? then = null) : SteppedState(
+        state, ANIMATION_STATE_IDLE,
     [
         new(SUBSTATE_HOP1) { Sound = VanillaSoundID.lockedChestGiggles, Start = Hop, Goal = IsOnGround },
         new(SUBSTATE_HOP2) { Sound = VanillaSoundID.wood, Start = Hop, Goal = IsOnGround },
@@ -103,22 +104,10 @@ public partial class LockedChest
         public const int SUBSTATE_HOP3 = 2;
     }
 
-    public class StunnedState() : EntityStateMachineState(STATE_STUNNED, ANIMATION_STATE_STUNNED)
+    /// <summary>Whoever stuns it says for how long.</summary>
+    public class StunnedState() : PlainState(STATE_STUNNED, ANIMATION_STATE_STUNNED, new(0) { Seconds = 5 })
     {
-        private const float SECONDS = 5;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetSeconds(SECONDS);
-        }
-
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateLogic(machine, entity);
-            if (machine.RunStateTimer(entity))
-                machine.StartState(entity, STATE_IDLE);
-        }
+        protected override bool RunsWithoutAI => true;
     }
 
     public class JumpState() : SteppedState(STATE_JUMP, ANIMATION_STATE_JUMP,

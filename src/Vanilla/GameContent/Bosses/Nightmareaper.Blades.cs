@@ -103,7 +103,12 @@ public partial class Nightmareaper
             Start = static reaper => reaper.SetAnimationBool("FlapWing", false),
             Update = Brake,
         },
-        new(SUBSTATE_LOOP) { Time = 210, Update = Spin, Goal = static reaper => stateMachine.GetSubStateTimer(reaper).Expired && GetOutbound(reaper) < 0 },
+        new(SUBSTATE_LOOP)
+        {
+            Time = 210,
+            Update = Spin,
+            Goal = static reaper => stateMachine.GetSubStateTimer(reaper).Expired && GetOutbound(reaper) < 0,
+        },
         new(SUBSTATE_END) { Time = 30, Update = Brake },
     ])
     {

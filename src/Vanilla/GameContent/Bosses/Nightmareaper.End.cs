@@ -74,7 +74,12 @@ public partial class Nightmareaper
     [
         new(SUBSTATE_START) { Time = 159, Start = Tremble, Update = Drift },
         new(SUBSTATE_FAINT) { Time = 21, Start = static reaper => reaper.SetAnimationBool("Shake", false), Update = Drift },
-        new(SUBSTATE_DROP) { Time = 60, Start = static reaper => reaper.AddBuff<NightmareaperFallBuff>(), Then = static reaper => reaper.Remove() },
+        new(SUBSTATE_DROP)
+        {
+            Time = 60,
+            Start = static reaper => reaper.AddBuff<NightmareaperFallBuff>(),
+            Then = static reaper => reaper.Remove(),
+        },
     ])
     {
         public const int SUBSTATE_START = 0;

@@ -125,7 +125,7 @@ public partial class RedDragon
         new(SUBSTATE_FALL)
         {
             Pose = 1,
-            Start = static dragon => dragon.Velocity = dragon.Velocity with { Y = dragon.GetGravity() * Ticks.FromSeconds(jumpFlyingSeconds) * 0.5f },
+            Start = Jump,
             Update = static dragon => dragon.Position = Damp(dragon.Position, GetJumpTarget(dragon) with { Y = dragon.Position.Y }),
             Goal = IsOnGround,
         },
@@ -137,6 +137,9 @@ public partial class RedDragon
         public const int SUBSTATE_END = 2;
 
         private const float jumpFlyingSeconds = 0.5f;
+
+        private static void Jump(Entity entity) =>
+            entity.Velocity = entity.Velocity with { Y = entity.GetGravity() * Ticks.FromSeconds(jumpFlyingSeconds) * 0.5f };
 
         private static void Land(Entity entity)
         {

@@ -38,8 +38,11 @@ public partial class RedDragon
             SetTintMultiplier(entity, new Color(light, light, light));
         }
 
-        private static void Disappear(Entity entity) =>
-            SetTintMultiplier(entity, new Color(0, 0, 0, 1 - Math.Clamp(stateMachine.GetSubStateTimer(entity).GetPassedPercentage(), 0, 1)));
+        private static void Disappear(Entity entity)
+        {
+            var passed = Math.Clamp(stateMachine.GetSubStateTimer(entity).GetPassedPercentage(), 0, 1);
+            SetTintMultiplier(entity, new Color(0, 0, 0, 1 - passed));
+        }
 
         private static bool EndsWithShip(Entity entity) => entity.Level.AreaID == VanillaAreaID.ship && entity.Level.IsFirstAdventure();
     }

@@ -88,7 +88,15 @@ public partial class RedDragon
             Update = static dragon => dragon.Velocity = GetGlideVelocity(dragon),
             Goal = IsOnGround,
         },
-        new(SUBSTATE_LAND) { Pose = 3, Seconds = 1, Sound = VanillaSoundID.meteorLand, Start = Land, Update = SettleDown, Then = SwipeTail },
+        new(SUBSTATE_LAND)
+        {
+            Pose = 3,
+            Seconds = 1,
+            Sound = VanillaSoundID.meteorLand,
+            Start = Land,
+            Update = SettleDown,
+            Then = SwipeTail,
+        },
     ])
     {
         public const int SUBSTATE_START = 0;
@@ -196,7 +204,13 @@ public partial class RedDragon
             Update = static dragon => SwipeInTime(dragon, -1),
             Then = static dragon => stateMachine.StartState(dragon, STATE_IDLE),
         },
-        new(SUBSTATE_COUNTERCLOCKWISE) { Pose = 3, Seconds = 1, Sound = VanillaSoundID.fling, Update = static dragon => SwipeInTime(dragon, 1) },
+        new(SUBSTATE_COUNTERCLOCKWISE)
+        {
+            Pose = 3,
+            Seconds = 1,
+            Sound = VanillaSoundID.fling,
+            Update = static dragon => SwipeInTime(dragon, 1),
+        },
     ])
     {
         public const int SUBSTATE_CLOCKWISE_READY = 0;

@@ -39,7 +39,7 @@ public partial class TheGiant
     }
 
     /// <summary>Runs from cell to cell and eats.</summary>
-    public class BlipperState() : ShapeState(STATE_BLIPPER, ANIMATION_STATE_BLIPPER, false, static (giant, i) => GetBlipperBlockPosition(giant, i, false),
+    public class BlipperState() : ShapeState(STATE_BLIPPER, ANIMATION_STATE_BLIPPER, false, GetBlipperBlockPosition,
         new(SUBSTATE_SHAPE) { Pose = 1, Time = BLIPPER_DURATION, Start = Form, Update = UpdateBlipper, Goal = IsOver },
         new(SUBSTATE_SHAPE_DEATH)
         {

@@ -154,7 +154,12 @@ public partial class TheGiant
             Then = static giant => stateMachine.StartStep(giant, SUBSTATE_COMBINE),
         },
         new(SUBSTATE_TO_RIGHT) { Time = STEP_TIME, Goal = HaveBlocksArrived },
-        new(SUBSTATE_COMBINE) { Time = GATHER_TIME, Start = GatherBlocks, Then = static giant => Combine(giant, AtLeft(giant), SUBSTATE_RESTORE) },
+        new(SUBSTATE_COMBINE)
+        {
+            Time = GATHER_TIME,
+            Start = GatherBlocks,
+            Then = static giant => Combine(giant, AtLeft(giant), SUBSTATE_RESTORE),
+        },
         new(SUBSTATE_RESTORE) { Pose = 1, Time = 30, Then = Restore },
     ])
     {

@@ -17,14 +17,19 @@ public partial class TheGiant
 
     /// <summary>Out of eight blocks it becomes something else at one end of the lawn, and itself again at the other.</summary>
     public abstract class ShapeState(
-        int state, int animationState, bool formsAtLeft, Func<Entity, int, Vector3> getBlockPosition, StateStep shape, StateStep death)
+        int state, int animationState, bool formsAtLeft, Func<Entity, int, bool, Vector3> getBlockPosition, StateStep shape, StateStep death)
         : SteppedState(state, animationState,
         [
             new(SUBSTATE_CURL) { Time = 10 },
             new(SUBSTATE_FORM) { Time = 30, Start = giant => Curl(giant, formsAtLeft, getBlockPosition), Goal = HaveBlocksArrived },
             shape,
             new(SUBSTATE_SHAPE_END) { Pose = 1, Time = 30, Start = giant => EndShape(giant, !formsAtLeft), Goal = HaveBlocksArrived },
-            new(SUBSTATE_COMBINE) { Time = GATHER_TIME, Start = GatherBlocks, Then = giant => Combine(giant, !formsAtLeft, SUBSTATE_REFORMED) },
+            new(SUBSTATE_COMBINE)
+            {
+                Time = GATHER_TIME,
+                Start = GatherBlocks,
+                Then = giant => Combine(giant, !formsAtLeft, SUBSTATE_REFORMED),
+            },
             new(SUBSTATE_REFORMED) { Pose = 2, Time = 30, Then = ReformToIdle },
             death,
         ])
@@ -40,12 +45,12 @@ public partial class TheGiant
         private const int BLOCK_COUNT = 8;
         private const int REST_TIME = 30;
 
-        private static void Curl(Entity entity, bool atLeft, Func<Entity, int, Vector3> getBlockPosition)
+        private static void Curl(Entity entity, bool atLeft, Func<Entity, int, bool, Vector3> getBlockPosition)
         {
             SetInactive(entity, true);
             for (var i = 0; i < BLOCK_COUNT; i++)
             {
-                if (SendBlock(entity, GetZombieBlockPosition(entity, i, atLeft), getBlockPosition(entity, i)) is { } block)
+                if (SendBlock(entity, GetZombieBlockPosition(entity, i, atLeft), getBlockPosition(entity, i, atLeft)) is { } block)
                     ZombieBlock.SetMoveCooldown(block, REST_TIME);
             }
 

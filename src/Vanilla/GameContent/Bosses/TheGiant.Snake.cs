@@ -58,7 +58,7 @@ public partial class TheGiant
     }
 
     /// <summary>Grows with every block that it eats, until it bites itself.</summary>
-    public class SnakeState() : ShapeState(STATE_SNAKE, ANIMATION_STATE_SNAKE, true, static (giant, i) => GetSnakeBlockPosition(giant, i, true),
+    public class SnakeState() : ShapeState(STATE_SNAKE, ANIMATION_STATE_SNAKE, true, GetSnakeBlockPosition,
         new(SUBSTATE_SHAPE) { Pose = 1, Start = Form, Update = UpdateSnake, Goal = static giant => false },
         new(SUBSTATE_SHAPE_DEATH)
         {

@@ -65,26 +65,13 @@ public partial class TheGiant
     }
 
     /// <summary>Arrives as a wall of blocks.</summary>
-    public class AppearState() : EntityStateMachineState(STATE_APPEAR, ANIMATION_STATE_IDLE)
+    public class AppearState() : PlainState(STATE_APPEAR, ANIMATION_STATE_IDLE, new(0)
     {
-        private const int TIME = 30;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-            SetInactive(entity, true);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunStateTimer(entity);
-            entity.Health = entity.GetMaxHealth() * machine.GetStateTimer(entity).GetPassedPercentage();
-            if (over)
-                machine.StartState(entity, STATE_DISASSEMBLY);
-        }
-    }
+        Time = 30,
+        Start = static giant => SetInactive(giant, true),
+        Update = static giant => giant.Health = giant.GetMaxHealth() * stateMachine.GetStateTimer(giant).GetPassedPercentage(),
+        Then = static giant => stateMachine.StartState(giant, STATE_DISASSEMBLY),
+    });
 
     /// <summary>Whoever stuns it says for how long.</summary>
     public class StunState() : LivingState(STATE_STUNNED, ANIMATION_STATE_STUNNED,
@@ -157,26 +144,22 @@ public partial class TheGiant
     }
 
     /// <summary>Fifty zombies that want to do no more harm.</summary>
-    public class DeathState() : EntityStateMachineState(STATE_DEATH, ANIMATION_STATE_DEATH)
+    public class DeathState() : PlainState(STATE_DEATH, ANIMATION_STATE_DEATH, new(0)
     {
-        private const int TIME = 120;
+        Time = 120,
+        Sound = VanillaSoundID.giantRoar,
+        Update = static giant => giant.Level.ShakeScreen(5, 5, 1),
+        Then = FallApart,
+    })
+    {
         private const int ZOMBIES = 50;
         private const float BLAST_RADIUS = 120;
         private const float SOFT_FALL = -10000;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-            entity.PlaySound(VanillaSoundID.giantRoar);
-        }
+        protected override bool RunsWithoutAI => true;
 
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
+        private static void FallApart(Entity entity)
         {
-            base.OnUpdateLogic(machine, entity);
-            entity.Level.ShakeScreen(5, 5, 1);
-            if (!machine.RunStateTimer(entity))
-                return;
             entity.PlaySound(VanillaSoundID.zombieDeath, DEEP_PITCH);
             entity.PlaySound(VanillaSoundID.explosion);
             Explosion.Spawn(entity, entity.GetCenter(), BLAST_RADIUS);

@@ -11,7 +11,13 @@ public partial class Wither
     [
         new(SUBSTATE_MOVE) { Time = MOVE_TIME, Start = ChooseLane, Update = ApproachLane },
         new(SUBSTATE_CHARGING) { Time = 90, Update = OpenMouth },
-        new(SUBSTATE_DASH) { Time = 20, Start = StepBack, Update = Advance, Goal = static wither => StopAt(wither, wither.GetMirroredColumn(0, false), 1) },
+        new(SUBSTATE_DASH)
+        {
+            Time = 20,
+            Start = StepBack,
+            Update = Advance,
+            Goal = static wither => StopAt(wither, wither.GetMirroredColumn(0, false), 1),
+        },
         new(SUBSTATE_DASH_END) { Time = 30 },
     ])
     {
@@ -34,7 +40,13 @@ public partial class Wither
         new(SUBSTATE_MOVE) { Time = MOVE_TIME, Start = ChooseLane, Update = ApproachLane },
         new(SUBSTATE_READY) { Time = 30, Update = Snap },
         new(SUBSTATE_DASH) { Time = 20, Update = Dart, Then = FinishEat },
-        new(SUBSTATE_EATEN) { Time = 20, Start = Stop, Update = GoBack, Goal = static wither => StopAt(wither, wither.GetMirroredColumn(0, true), -1) },
+        new(SUBSTATE_EATEN)
+        {
+            Time = 20,
+            Start = Stop,
+            Update = GoBack,
+            Goal = static wither => StopAt(wither, wither.GetMirroredColumn(0, true), -1),
+        },
     ])
     {
         public const int SUBSTATE_MOVE = 0;
@@ -140,7 +152,13 @@ public partial class Wither
     public class SummonState() : SteppedState(STATE_SUMMON, ANIMATION_STATE_SUMMON,
     [
         new(SUBSTATE_MOVE) { Time = MOVE_TIME, Update = static wither => Approach(wither, 0, wither.Level.GetMaxLaneCount() / 2) },
-        new(SUBSTATE_ROAR) { Time = 30, Sound = VanillaSoundID.witherCry, Start = static wither => SetShaking(wither, true), Update = OpenMouth },
+        new(SUBSTATE_ROAR)
+        {
+            Time = 30,
+            Sound = VanillaSoundID.witherCry,
+            Start = static wither => SetShaking(wither, true),
+            Update = OpenMouth,
+        },
         new(SUBSTATE_SUMMONED) { Time = 30, Start = Summon, Update = CloseMouth },
     ])
     {

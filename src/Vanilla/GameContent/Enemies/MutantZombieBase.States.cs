@@ -37,7 +37,12 @@ public abstract partial class MutantZombieBase
 
     public class AttackState() : SteppedState(STATE_SMASH, STATE_SMASH,
     [
-        new(SUBSTATE_START) { Time = 40, Sound = VanillaSoundID.mutantCry, Start = static zombie => zombie.TriggerAnimation("AttackTrigger") },
+        new(SUBSTATE_START)
+        {
+            Time = 40,
+            Sound = VanillaSoundID.mutantCry,
+            Start = static zombie => zombie.TriggerAnimation("AttackTrigger"),
+        },
         new(SUBSTATE_ATTACKED) { Time = 20, Start = Strike },
     ])
     {

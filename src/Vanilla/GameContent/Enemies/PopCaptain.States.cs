@@ -54,7 +54,8 @@ public partial class PopCaptain
         public const float SUBSTATE_RESTORE_SECONDS = 2.5f;
     }
 
-    public class DeathState() : PlainState(STATE_DEATH, SAME_ANIMATION, new(0) { Seconds = DEATH_SECONDS, Then = static captain => captain.FaintRemove() })
+    public class DeathState() : PlainState(
+        STATE_DEATH, SAME_ANIMATION, new(0) { Seconds = DEATH_SECONDS, Then = static captain => captain.FaintRemove() })
     {
         public const float DEATH_SECONDS = 2.5f;
 

@@ -15,9 +15,13 @@ public partial class JeweledPagoda
     private class AscentState() : PlainState(STATE_ASCENT, SAME_ANIMATION, new(0)
     {
         Time = 15,
-        Update = static pagoda => pagoda.Position = pagoda.Position with { Y = (pagoda.Position.Y + pagoda.GetGroundY() + TARGET_RELATIVE_Y) / 2 },
+        Update = Rise,
         Then = static pagoda => stateMachine.StartState(pagoda, STATE_LASER),
-    });
+    })
+    {
+        private static void Rise(Entity entity) =>
+            entity.Position = entity.Position with { Y = (entity.Position.Y + entity.GetGroundY() + TARGET_RELATIVE_Y) / 2 };
+    }
 
     private class LaserState() : PlainState(STATE_LASER, SAME_ANIMATION, new(0)
     {
