@@ -19,6 +19,10 @@ public sealed partial class LevelController
     public float cameraLimitX = 2.2f;
     public float cameraLeftSpaceMobile = 2.2f;
     public float cameraLeftSpaceStandalone;
+
+    /// <summary>The same at the top, where the cards are on a desktop and the tools where fingers play.</summary>
+    public float cameraTopSpaceMobile;
+    public float cameraTopSpaceStandalone;
     public Vector3 cameraHousePosition = new(0, 3, -10);
     public Vector2 cameraHouseAnchor = new(0, 0.5f);
     public Vector3 cameraLawnPosition = new(10.2f, 3, -10);
@@ -55,7 +59,10 @@ public sealed partial class LevelController
     public void UpdateCameraByLevel(LevelEngine engine)
     {
         var target = Phase is LevelPhase.Battle or LevelPhase.Won ? engine.GetCameraRotation() : 0;
-        levelCamera!.SetSpace(Main.UseMobileLayout() ? cameraLeftSpaceMobile : cameraLeftSpaceStandalone);
+        if (Main.UseMobileLayout())
+            levelCamera!.SetSpace(cameraLeftSpaceMobile, cameraTopSpaceMobile);
+        else
+            levelCamera!.SetSpace(cameraLeftSpaceStandalone, cameraTopSpaceStandalone);
         levelCamera.SetRotation(target * 0.2f + levelCamera.GetRotation() * 0.8f);
         downgradeScript?.Enabled = engine.AreGraphicsDowngrade();
     }

@@ -1,0 +1,33 @@
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+
+namespace Lumo.Levels;
+
+/// <summary>Lets enemies be seen through the panels that they fly behind.</summary>
+public sealed class SeeThroughPanels : Component
+{
+    private const float LEAST_OPACITY = 0.5f;
+    private const float FADE_TIME = 0.3f;
+
+    public LevelController? level;
+    public List<WidgetGroup> panels = [];
+
+    protected override void OnFrame(float deltaTime)
+    {
+        if (!level!.HasEngine())
+            return;
+        var step = deltaTime / FADE_TIME * (1 - LEAST_OPACITY);
+        foreach (var panel in panels)
+        {
+            if (panel.Object.IsActive && panel.Object.Get<Box>() is { } box)
+                panel.Opacity = Math.Clamp(panel.Opacity + (HidesAnEnemy(box) ? -step : step), LEAST_OPACITY, 1);
+        }
+    }
+
+    private bool HidesAnEnemy(Box box)
+    {
+        var canvas = box.Canvas!;
+        return level!.GetEngine().EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
+            && box.Contains(canvas.ScreenToScene(level.GetCamera()!.WorldToScreenPoint(level.LawnToTrans(entity.GetCenter())))));
+    }
+}
