@@ -26,8 +26,9 @@ public sealed class SeeThroughPanels : Component
 
     private bool HidesAnEnemy(Box box)
     {
-        var canvas = box.Canvas!;
-        return level!.GetEngine().EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
-            && box.Contains(canvas.ScreenToScene(level.GetCamera()!.WorldToScreenPoint(level.LawnToTrans(entity.GetCenter())))));
+        var (camera, canvas) = (level!.GetCamera()!, box.Canvas!);
+        return level.GetEngine().EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
+            && camera.WorldToScreenPoint(level.LawnToTrans(entity.GetCenter())) is var place
+            && camera.View.Pixels.Contains(place) && box.Contains(canvas.ScreenToScene(place)));
     }
 }
