@@ -6,7 +6,6 @@ using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
 using Lumo.Platform.Templates;
-using Lumo.View.Show;
 
 namespace Lumo.Look;
 
@@ -30,7 +29,7 @@ internal sealed class Stage : IDisposable
         Art.Upload(device);
         Sounds = new AudioLibrary(Content.Folder, AudioLibrary.DefaultCache);
         var content = new ContentLibrary(Content.Folder, Art, Sounds);
-        content.Readers.AddClasses(typeof(Battle).Assembly);
+        content.Readers.AddClasses(typeof(View.Levels.LevelUI).Assembly);
         content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
         Library = content;
     }
