@@ -57,15 +57,6 @@ internal sealed class Stage : IDisposable
         Time += Math.Max(0, seconds);
     }
 
-    /// <summary>Clicks on a place of the picture, counted from its upper left, and lets what it does unfold.</summary>
-    public void Click(float x, float y)
-    {
-        loop.Input.MoveMouse(new(x, Camera.ScreenSize.Y - y));
-        loop.Input.PressButton(0);
-        loop.Input.ReleaseButton(0);
-        Play(0.5f);
-    }
-
     public Picture Photograph() => loop.Photograph(Renderer);
 
     public void Dispose()
