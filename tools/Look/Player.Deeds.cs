@@ -55,6 +55,7 @@ internal sealed partial class Player
         ["leave"] = ("the window", _ => Focus(false)),
         ["return"] = ("to the window", _ => Focus(true)),
         ["unlock"] = ("NAME", deed => session.Main.SaveManager.Unlock(deed.ID(0))),
+        ["everything"] = ("is unlocked and known", _ => KnowEverything()),
         ["finish"] = ("MAP", deed => session.ClearMap(deed.ID(0))),
         ["talks"] = ("on or off", deed => session.Do(() => Global.Options.SetSkipAllTalks(deed.Rest == "off"))),
         ["language"] = ("CODE", deed => session.Do(() => Global.Options.SetLanguage(deed.Rest))),

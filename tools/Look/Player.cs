@@ -96,23 +96,26 @@ internal sealed partial class Player
             throw new IOException($"Nobody can \"{text}\". One can:\n{Usage}");
     }
 
-    /// <summary>As somebody with a name, who has been everywhere and has met everybody.</summary>
     private void Visit(Action open)
     {
-        session.Do(() =>
-        {
-            session.Main.Scene.achievementHint.Object.Active = false;
-            session.Main.SaveManager.SetUserName(session.Main.SaveManager.GetCurrentUserIndex(), "小灯");
-            Global.Saves.SetMoney(12345);
-            foreach (var unlock in Global.Game.GetAllUnlockConditions())
-                session.Main.SaveManager.Unlock(unlock);
-            foreach (var enemy in session.Main.SaveManager.GetUnlockedEnemies())
-                Global.Saves.AddStat(VanillaStats.CATEGORY_ENEMY_NEUTRALIZE, enemy, 1);
-        });
+        KnowEverything();
         session.Do(open);
         // Until nothing more is told of what was left out.
         session.Play(4);
     }
+
+    /// <summary>As somebody with a name, who has been everywhere and has met everybody.</summary>
+    private void KnowEverything() => session.Do(() =>
+    {
+        var saves = session.Main.SaveManager;
+        session.Main.Scene.achievementHint.Object.Active = false;
+        saves.SetUserName(saves.GetCurrentUserIndex(), "小灯");
+        Global.Saves.SetMoney(12345);
+        foreach (var unlock in Global.Game.GetAllUnlockConditions())
+            saves.Unlock(unlock);
+        foreach (var enemy in saves.GetUnlockedEnemies())
+            Global.Saves.AddStat(VanillaStats.CATEGORY_ENEMY_NEUTRALIZE, enemy, 1);
+    });
 
     // A page, or the map of that name.
     private Action? FindPage(string name)
