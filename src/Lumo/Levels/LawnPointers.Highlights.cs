@@ -4,6 +4,8 @@ namespace Lumo.Levels;
 public sealed partial class LawnPointers
 {
     private static readonly Color hidden = new(0, 0, 0, 0);
+    private static readonly Color allowed = new(0.66f, 1, 0.6f);
+    private static readonly Color refused = new(1, 0.4f, 0.32f);
 
     private EntityController? highlightedEntity;
 
@@ -32,6 +34,7 @@ public sealed partial class LawnPointers
         }
         UpdateGridHighlight(highlight);
         UpdateEntityHighlight(highlight);
+        controller.GetUI().SetHeldItemRefused(highlight is { mode: HeldHighlightMode.Grid, grids: { } grids } && Array.Exists(grids, static item => !item.valid));
     }
 
     private HeldHighlight GetEntityHeldHighlight(EntityController view, int pointerId)
@@ -77,7 +80,7 @@ public sealed partial class LawnPointers
         {
             if (Lawn.GetGrid(item.grid.Lane, item.grid.Column) is not { } view)
                 continue;
-            view.SetColor(item.valid ? Color.Green : Color.Red);
+            view.SetColor(item.valid ? allowed : refused);
             view.SetDisplaySection(item.rangeStart, item.rangeEnd);
         }
     }

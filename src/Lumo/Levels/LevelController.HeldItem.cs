@@ -7,6 +7,9 @@ public sealed partial class LevelController
 {
     private static readonly Vector2 offScreen = new(-1000, -1000);
 
+    // What is not placed yet lets the lawn shine through.
+    private static readonly Color unplaced = new(1, 1, 1, 0.65f);
+
     private IModelInterface heldItemModelInterface = null!;
     private HeldItemCursorSource? heldItemCursorSource;
 
@@ -44,6 +47,8 @@ public sealed partial class LevelController
             return;
         shown.Object.LocalPosition = LawnToTransDistance(definition.GetModelOffset(level, data) + GetPlaceInCell(definition, data));
         shown.SetShaderInt(ShaderProperties.LIGHT_DISABLED, 1);
+        if (GetHeldSeed(definition, data) is not null)
+            shown.SetShaderColor(ShaderProperties.TINT, unplaced);
         shown.ApplyShaderProperties();
         definition.PostSetModel(level, data, heldItemModelInterface);
     }

@@ -10,6 +10,9 @@ public sealed partial class LevelController
     // Enough of the scenery is left to see where one is.
     private static readonly Color DARK_SCENERY = new(0.26f, 0.26f, 0.42f);
 
+    // And a little more of whoever stands there, so that they stand out.
+    private static readonly Color DARK_FIGURES = new(0.36f, 0.36f, 0.58f);
+
     /// <summary>How much of the area's darkness is seen: it comes with the battle, and goes with it.</summary>
     private float darknessFactor = 1;
 
@@ -33,9 +36,10 @@ public sealed partial class LevelController
         }
         var global = level.GetGlobalLight();
         Main.GraphicsManager.SetLighting(
-            level.GetBackgroundLight(), level.GetBackgroundTint() * GetSceneryTint(global), new(Fade(global.R), Fade(global.G), Fade(global.B), Fade(global.A)));
+            level.GetBackgroundLight(), level.GetBackgroundTint() * GetSceneryTint(global),
+            new(Fade(global.R, DARK_FIGURES.R), Fade(global.G, DARK_FIGURES.G), Fade(global.B, DARK_FIGURES.B), Fade(global.A, 0)));
 
-        float Fade(float channel) => (channel - 1) * darknessFactor + 1;
+        float Fade(float channel, float least) => (Math.Max(channel, least) - 1) * darknessFactor + 1;
     }
 
     // The scenery is drawn as dark as its area is. When the light goes out over the lawn, the lawn gets dark with all that stands there.
