@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Graphics;
 
 namespace Lumo.Platform.Art;
@@ -172,7 +173,7 @@ public sealed class ArtLibrary : IDisposable
             {
                 piece.Prepare!();
             }
-            catch (ArtException e)
+            catch (DocumentException e)
             {
                 Log.LogError(e.Message);
             }
@@ -198,7 +199,7 @@ public sealed class ArtLibrary : IDisposable
             var picture = piece.Load();
             return new Vector2Int(picture.Width, picture.Height) == piece.Size ? picture : null;
         }
-        catch (ArtException e)
+        catch (DocumentException e)
         {
             Log.LogError(e.Message);
             return null;
@@ -245,7 +246,7 @@ public sealed class ArtLibrary : IDisposable
                         : new(new(name, index, sketch.Ink(), joint, border)));
                 }
             }
-            catch (ArtException e)
+            catch (DocumentException e)
             {
                 complete = false;
                 Log.LogError(e.Message);
