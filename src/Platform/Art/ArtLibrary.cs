@@ -64,7 +64,7 @@ public sealed class ArtLibrary : IDisposable
         () => Draw(source, scale, grid, cache, report).Append(new(MissingPicture.Draw(scale))).Append(new(White())),
         other => Load(source, other, grid, cache, null));
 
-    /// <inheritdoc cref="Load"/>
+    /// <inheritdoc cref="Load(ArtSource, float, string?, Action{float}?, float?)"/>
     public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache, Action<float>? report = null, float? grid = null) =>
         Task.Run(() => Load(source, scale, cache, report, grid));
 

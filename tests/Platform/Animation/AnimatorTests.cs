@@ -286,6 +286,6 @@ public class AnimatorTests
     {
         var names = animator.Controller!.States.ToDictionary(NameHash.Of);
         var current = names[animator.GetCurrentState(layer).NameHash];
-        return animator.IsInTransition(layer) ? $"{current} > {names[animator.GetNextState(layer).NameHash]}" : current;
+        return animator.GetNextState(layer).NameHash is var next and not 0 ? $"{current} > {names[next]}" : current;
     }
 }

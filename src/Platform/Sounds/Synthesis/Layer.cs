@@ -48,7 +48,7 @@ internal abstract partial class Layer
         {
             Array.Clear(once);
             Fill(once, note, end, noise);
-            ApplyEffects(once, noise);
+            ApplyEffects(once);
             var from = (int)((start + copy * gap) * AudioClip.Rate);
             for (var i = 0; i < once.Length && from + i < buffer.Length; i++)
             {
