@@ -37,7 +37,7 @@ public sealed class WindowTests(RunningGame game) : IDisposable
             Assert.Empty(FindCellsOutOfReach());
 
             session.Do(() => session.Level.Spawn(VanillaEnemyID.reverseSatellite, session.Level.GetEntityGridPosition(4, 2), null));
-            session.PlayUntil(() => Controller.levelCamera!.GetRotation() > 179);
+            session.PlayUntil(() => Controller.CameraRig.levelCamera!.GetRotation() > 179);
             Assert.Empty(FindCellsOutOfReach());
             session.Leave();
         }

@@ -122,8 +122,8 @@ internal sealed partial class Player
         }),
         ["scenery"] = ("NAME of what it does", deed =>
         {
-            session.Controller.GetAreaModelInterface().TriggerAnimation(deed.Word(0));
-            session.Controller.GetAreaModelInterface().SetModelProperty(deed.Word(0), true);
+            session.Controller.Scenery.GetAreaModelInterface().TriggerAnimation(deed.Word(0));
+            session.Controller.Scenery.GetAreaModelInterface().SetModelProperty(deed.Word(0), true);
         }),
     };
 
