@@ -4,7 +4,7 @@ using Lumo.View.Addons;
 namespace Lumo.Addons;
 
 /// <summary>Lets the player choose and order languages. What was chosen counts when the page is left.</summary>
-public sealed partial class LanguagePacksController : Component
+public sealed partial class LanguagePacksController : GameComponent
 {
     private readonly List<LanguagePackReference> enabledReferences = [];
     private readonly List<LanguagePackReference> references = [];
@@ -16,7 +16,6 @@ public sealed partial class LanguagePacksController : Component
     public LanguagePacksUI ui = null!;
     public float maxRefreshInterval = 1;
 
-    private static MainManager Main => MainManager.Instance;
     private static LanguageManager Languages => Main.LanguageManager;
     private IEnumerable<LanguagePackReference> DisabledReferences => references.Except(enabledReferences);
 

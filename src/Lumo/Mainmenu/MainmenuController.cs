@@ -17,7 +17,6 @@ public sealed partial class MainmenuController : MainScenePage
     private readonly Dictionary<MainmenuButtonType, Action> mainmenuActionDict = [];
     private bool isDark;
 
-    private static MainManager Main => MainManager.Instance;
     private static MainSceneController Scene => Main.Scene;
 
     public override void Display()

@@ -80,7 +80,7 @@ public sealed partial class MainManager : Component
 
     public bool IsMobile() => false;
 
-    public bool UseMobileLayout() => !initialized || Global.Options.GetScreenLayout() switch
+    public bool UseMobileLayout() => !initialized || OptionsManager.GetScreenLayout() switch
     {
         ScreenLayouts.AUTO => IsMobile(),
         var layout => layout == ScreenLayouts.MOBILE,

@@ -27,7 +27,6 @@ public sealed partial class MapController : MainScenePage, IMapInterface
 
     public NamespaceID? MapID { get; private set; }
 
-    private static MainManager Main => MainManager.Instance;
     private static SaveManager Saves => Main.SaveManager;
 
     public override void Display()
@@ -93,7 +92,7 @@ public sealed partial class MapController : MainScenePage, IMapInterface
     protected override void OnCreate()
     {
         ui.OnButtonClick += OnButtonClick;
-        var talks = new MapTalkSystem(talkController, this);
+        var talks = new MapTalkSystem(Main, talkController, this);
         talks.AnswerActions();
         talkSystem = talks;
         optionDialogController.OnClose += OnOptionsDialogClose;

@@ -19,7 +19,6 @@ public sealed class MusicRoomController : MainScenePage
 
     public MusicRoomUI ui = null!;
 
-    private static MainManager Main => MainManager.Instance;
     private static MusicManager Musics => Main.MusicManager;
     private bool IsCurrent => NamespaceID.IsValid(currentMusicId) && Musics.IsPlaying(currentMusicId);
 

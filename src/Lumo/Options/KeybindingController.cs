@@ -5,7 +5,7 @@ using Lumo.View.Keybindings;
 namespace Lumo.Options;
 
 /// <summary>Lets the player choose which key does what.</summary>
-public sealed partial class KeybindingController : Component
+public sealed partial class KeybindingController : GameComponent
 {
     private const string PRESS_KEY_HINT = "请按键";
     private const string RESET_KEY_BINDINGS_WARNING = "确认要重置所有按键绑定吗？";
@@ -16,7 +16,6 @@ public sealed partial class KeybindingController : Component
     private int bindingKeyIndex = -1;
     private int clickFrame;
 
-    private static MainManager Main => MainManager.Instance;
     private static OptionsManager Options => Main.OptionsManager;
 
     public void Display()

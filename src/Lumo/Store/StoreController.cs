@@ -19,7 +19,6 @@ public sealed partial class StoreController : MainScenePage
     public int productsPerRow = 4;
     public int productsPerPage = 8;
 
-    private static MainManager Main => MainManager.Instance;
     private static SaveManager Saves => Main.SaveManager;
 
     public override void Display()
@@ -100,7 +99,7 @@ public sealed partial class StoreController : MainScenePage
             ui.HideTalk();
         };
         ui.OnProductClick += OnProductClick;
-        new DefaultTalkSystem(talkController).AnswerActions();
+        new DefaultTalkSystem(Main, talkController).AnswerActions();
     }
 
     protected override void OnFrame(float deltaTime)

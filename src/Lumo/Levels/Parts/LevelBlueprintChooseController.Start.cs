@@ -80,7 +80,7 @@ public sealed partial class LevelBlueprintChooseController
 
     private async Task<bool> ConfirmWarnings(BlueprintChooseItem[] chosen)
     {
-        if (Global.Options.AreBlueprintChooseWarningsDisabled())
+        if (Main.OptionsManager.AreBlueprintChooseWarningsDisabled())
             return true;
         var warnings = new List<string>();
         if (chosen.Length < Level.GetSeedSlotCount())

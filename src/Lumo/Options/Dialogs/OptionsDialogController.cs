@@ -4,7 +4,7 @@ using Lumo.View.Dialogs.Options;
 namespace Lumo.Options.Dialogs;
 
 /// <summary>Fills the options dialog and does what the player wants of it. Each page that offers the dialog has one of its own.</summary>
-public sealed partial class OptionsDialogController : Component
+public sealed partial class OptionsDialogController : GameComponent
 {
     public OptionsDialog? ui;
 
@@ -13,7 +13,6 @@ public sealed partial class OptionsDialogController : Component
     /// <summary>The dialog has closed; true when whoever opened it must show itself anew.</summary>
     public event Action<bool>? OnClose;
 
-    private static MainManager Main => MainManager.Instance;
     private static OptionsManager Options => Main.OptionsManager;
     private static LevelController? Level => Main.LevelManager.GetLevelController();
 
