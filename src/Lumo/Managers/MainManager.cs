@@ -12,6 +12,8 @@ public sealed partial class MainManager : Component
     private const string STAY = "留下";
     private const string LEAVE_WITHOUT_SAVING = "不保存并退出";
 
+    private static MainManager? instance;
+
     private bool initialized;
     private bool hasFocus = true;
     private MainSceneController? scene;
@@ -28,15 +30,15 @@ public sealed partial class MainManager : Component
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
         FileManager = new FileManager(Program.Disk);
-        LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Resources = ResourceManager };
-        Translations.Provider = new LanguageProvider(LanguageManager);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
-        SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
+        LanguageManager = new LanguageManager(OptionsManager, ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Resources = ResourceManager };
+        Translations.Provider = new LanguageProvider(LanguageManager, OptionsManager);
+        SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics, Game, LanguageManager);
         ResourceManager.Device = Program.Device;
     }
 
     /// <summary>The one that runs the game.</summary>
-    public static MainManager Instance { get; private set; } = null!;
+    public static MainManager Instance => instance!;
 
     /// <summary>The namespace of the game's own content, and of every identifier that names none.</summary>
     public string BuiltinNamespace { get; } = "lumo";
@@ -88,9 +90,9 @@ public sealed partial class MainManager : Component
 
     protected override void OnCreate()
     {
-        if (Instance is { IsDestroyed: false })
+        if (instance is { IsDestroyed: false })
             throw new DuplicateInstanceException(Object.Name);
-        Instance = this;
+        instance = this;
         CoroutineManager = Find<CoroutineManager>();
         SoundManager = Find<SoundManager>();
         MusicManager = Find<MusicManager>();

@@ -16,11 +16,9 @@ public sealed partial class KeybindingController : GameComponent
     private int bindingKeyIndex = -1;
     private int clickFrame;
 
-    private static OptionsManager Options => Main.OptionsManager;
-
     public void Display()
     {
-        bindingKeys = Options.GetAllKeyBindings();
+        bindingKeys = Main.OptionsManager.GetAllKeyBindings();
         bindingKeyIndex = -1;
         Object.Active = true;
         UpdateItems();
@@ -49,7 +47,7 @@ public sealed partial class KeybindingController : GameComponent
         {
             // It answers the row, and does nothing else.
             Main.InputManager.Devices.TakeKeyDown(code);
-            Options.SetKeyBinding(hotKey, code == KeyCode.Escape ? KeyCode.None : code);
+            Main.OptionsManager.SetKeyBinding(hotKey, code == KeyCode.Escape ? KeyCode.None : code);
             Main.LevelManager.GetLevelController()?.HUD.UpdateHotkeyTexts();
         }
         UpdateItems();
@@ -68,7 +66,7 @@ public sealed partial class KeybindingController : GameComponent
         {
             if (!isSure)
                 return;
-            Options.ResetKeyBindings();
+            Main.OptionsManager.ResetKeyBindings();
             UpdateItems();
         });
 

@@ -34,7 +34,7 @@ public sealed partial class SaveManager
         {
             if (list.Get(i) is not null || !HasFiles(GetUserSaveDataDirectory(i)))
                 continue;
-            list.Create(i)!.Username = Global.Localization.GetText(RECOVERED_USER_NAME, i + 1);
+            list.Create(i)!.Username = texts.GetText(RECOVERED_USER_NAME, i + 1);
             Log.LogWarning($"The profile in slot {i} is back in the list, without its name.");
         }
         if (list.Get(list.CurrentUserIndex) is null)

@@ -147,10 +147,10 @@ public sealed partial class MainSceneController : GameComponent, IGlobalScene
     /// <summary>Back from a level: to where the player goes on, which before the prologue is the main menu.</summary>
     public void GotoMapOrMainmenu()
     {
-        if (!Global.Saves.IsLevelCleared(VanillaStageID.prologue))
+        if (!Main.SaveManager.IsLevelCleared(VanillaStageID.prologue))
             DisplayMainmenu();
         else
-            DisplayMap(Global.Saves.GetLastMapID() ?? Main.ResourceManager.GetFirstMapID());
+            DisplayMap(Main.SaveManager.GetLastMapID() ?? Main.ResourceManager.GetFirstMapID());
     }
 
     public void GotoMainmenu() => DisplayMainmenu();

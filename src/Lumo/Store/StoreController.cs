@@ -19,8 +19,6 @@ public sealed partial class StoreController : MainScenePage
     public int productsPerRow = 4;
     public int productsPerPage = 8;
 
-    private static SaveManager Saves => Main.SaveManager;
-
     public override void Display()
     {
         base.Display();
@@ -32,7 +30,7 @@ public sealed partial class StoreController : MainScenePage
         ui.Display();
         character.ResetMotion();
         character.SetSpeaking(true);
-        if (Main.ResourceManager.GetAllStorePresets().Where(preset => preset.Conditions.IsNullOrMeetsConditions(Saves)).MaxBy(preset => preset.Priority) is { } preset)
+        if (Main.ResourceManager.GetAllStorePresets().Where(preset => preset.Conditions.IsNullOrMeetsConditions(Main.SaveManager)).MaxBy(preset => preset.Priority) is { } preset)
             SetPreset(preset);
     }
 
@@ -60,7 +58,7 @@ public sealed partial class StoreController : MainScenePage
     public void UpdateProducts()
     {
         products.Clear();
-        Main.StoreManager.GetOrderedProducts(Saves.GetUnlockedProducts(), productsPerRow, products);
+        Main.StoreManager.GetOrderedProducts(Main.SaveManager.GetUnlockedProducts(), productsPerRow, products);
     }
 
     public void UpdatePage()
@@ -71,7 +69,7 @@ public sealed partial class StoreController : MainScenePage
         ui.SetPageNumber(Translate(PAGE_TEMPLATE, page + 1, total));
     }
 
-    public void UpdateMoney() => ui.SetMoney(StoreManager.FormatMoney(Saves.GetMoney()));
+    public void UpdateMoney() => ui.SetMoney(StoreManager.FormatMoney(Main.SaveManager.GetMoney()));
     public int GetTotalPages() => (products.Count + productsPerPage - 1) / productsPerPage;
     public NamespaceID? GetCurrentProduct(int index) => products.ElementAtOrDefault(page * productsPerPage + index);
 

@@ -13,7 +13,6 @@ public sealed partial class OptionsDialogController : GameComponent
     /// <summary>The dialog has closed; true when whoever opened it must show itself anew.</summary>
     public event Action<bool>? OnClose;
 
-    private static OptionsManager Options => Main.OptionsManager;
     private static LevelController? Level => Main.LevelManager.GetLevelController();
 
     public bool IsOpen() => context is not null;
@@ -31,13 +30,13 @@ public sealed partial class OptionsDialogController : GameComponent
         if (context is null)
             return;
         var needsReload = context.NeedsReload();
-        context.FlushCachedOptions(Options);
+        context.FlushCachedOptions(Main.OptionsManager);
         context = null;
         SaveOptions();
         OnClose?.Invoke(needsReload);
     }
 
-    public static void SaveOptions() => Options.SaveOptions();
+    public static void SaveOptions() => Main.OptionsManager.SaveOptions();
 
     protected override void OnCreate()
     {
