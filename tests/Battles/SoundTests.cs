@@ -1,4 +1,4 @@
-using Lumo.Levels;
+using Lumo.Levels.Parts;
 using Lumo.Vanilla.GameContent.Bosses;
 
 namespace Lumo.Battles.Tests;

@@ -1,4 +1,4 @@
-using Lumo.Levels;
+using Lumo.Levels.Parts;
 using Lumo.Logic.Callbacks;
 using Lumo.Managers;
 using Lumo.Platform.Scenes;
