@@ -48,6 +48,7 @@ public sealed class AchievementHintController : GameComponent
         var meta = Main.ResourceManager.GetAchievementMeta(id);
         var name = meta is null ? UNKNOWN : Main.LanguageManager.GetTextParticular(meta.Name ?? string.Empty, LogicStrings.CONTEXT_ACHIEVEMENT);
         ui?.UpdateAchievement(Main.GetFinalSprite(meta?.Icon), name);
+        ui?.SetMobile(Main.UseMobileLayout());
         showTimeout = maxShowTimeout;
     }
 }

@@ -27,14 +27,16 @@ public sealed class EnemyCries : LevelControllerPart
         controller.OnLoad += ReadFromSerializable_Cry;
     }
 
-    public override void UpdateLogic()
+    public override void UpdateLogic() => UpdateCries(Level, Controller.RNG);
+
+    /// <summary>One tick of the battle, whoever shows it.</summary>
+    public void UpdateCries(LevelEngine level, RandomGenerator rng)
     {
-        UpdateEnemyCry(Level, Controller.RNG);
-        UpdateEnemyBites(Level);
+        UpdateEnemyCry(level, rng);
+        UpdateEnemyBites(level);
     }
 
-    /// <summary>One tick of the battle.</summary>
-    public void UpdateEnemyCry(LevelEngine level, RandomGenerator rng)
+    private void UpdateEnemyCry(LevelEngine level, RandomGenerator rng)
     {
         if (level.IsTimeInterval(COUNT_INTERVAL))
         {
@@ -52,8 +54,8 @@ public sealed class EnemyCries : LevelControllerPart
         enemy.PlayCrySound(enemy.GetCrySound()!);
     }
 
-    /// <summary>One tick of the battle. Bites do their damage in silence; where several eat, they are heard in turns.</summary>
-    public void UpdateEnemyBites(LevelEngine level)
+    // Bites do their damage in silence; where several eat, they are heard in turns.
+    private void UpdateEnemyBites(LevelEngine level)
     {
         if (!level.IsTimeInterval(BITE_INTERVAL))
             return;
