@@ -1,0 +1,55 @@
+namespace Lumo.Journey.Tests;
+
+/// <summary>What the newcomer does, chapter by chapter.</summary>
+internal sealed partial class Story(Game game)
+{
+    private const int DAYS = 11;
+
+    private readonly Newcomer player = new(game);
+
+    private static MainManager Main => Newcomer.Main;
+    private static MainSceneController Scene => Newcomer.Scene;
+
+    public void Play()
+    {
+        StartTheGame();
+        BorrowNoBed();
+        FollowTheKey();
+    }
+
+    private void StartTheGame()
+    {
+        player.WaitUntil("the title screen", () => Main is { HasScene: true } && Scene.CurrentPage == MainScenePageType.Titlescreen);
+        player.Click("点击以开始！");
+        player.Click(Scene.titlescreen!.ui.languageDialog.dropdown!);
+        player.Click("English");
+        player.Click("好 · OK");
+        player.WaitUntil("the room", () => Scene.CurrentPage == MainScenePageType.Mainmenu);
+        player.Write("Ann");
+        player.Click("OK");
+        player.WaitUntil("a name of her own", () => Main.SaveManager.GetCurrentUserName() == "Ann");
+    }
+
+    // The town: everybody is heard to the end.
+    private void BorrowNoBed()
+    {
+        player.Click("Start adventure");
+        player.Live(listens: true);
+        player.ReadLetter();
+        player.Live(listens: true);
+        for (var day = 2; day <= DAYS; day++)
+        {
+            player.EnterDay(day);
+            player.Live(listens: true);
+        }
+        player.ReadLetter();
+    }
+
+    // The dream: nobody is.
+    private void FollowTheKey()
+    {
+        player.ClickOnMap(VanillaMapElementID.dreamKey);
+        player.Hear(listens: true);
+        player.Live(listens: false);
+    }
+}
