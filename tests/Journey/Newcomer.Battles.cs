@@ -1,5 +1,6 @@
 using Lumo.Engine.Buffs;
 using Lumo.Playthrough;
+using Lumo.Vanilla.GameContent.Effects;
 using Lumo.Vanilla.GameContent.Stages;
 using Lumo.Vanilla.Levels;
 using Lumo.Vanilla.Pickups;
@@ -89,7 +90,7 @@ internal sealed partial class Newcomer
     {
         Note($"fights in {Level.StageID}");
         var end = game.Time + BATTLE;
-        while (IsInLevel() && IsFighting && !Scene.HasDialog())
+        while (IsInLevel() && IsFighting && !Scene.HasDialog() && Controller.talkController is not { IsTalking: true })
         {
             if (game.Time > end)
                 throw GetStuck("cannot win");
@@ -108,6 +109,12 @@ internal sealed partial class Newcomer
 
     private static void Strike()
     {
+        if (Level.GetStageBehaviour<IZombieBehaviour>() is not null)
+        {
+            foreach (var observer in Level.FindEntities(VanillaEffectID.izObserver))
+                IZObserver.SetPass(observer, true);
+            return;
+        }
         if (WaveStageBehaviour.GetWaveTimer(Level) is { } timer && Level.WaveState is VanillaLevelStates.STATE_NOT_STARTED or VanillaLevelStates.STATE_STARTED)
         {
             Level.CurrentWave = Math.Max(Level.CurrentWave, Level.GetTotalWaveCount() - 1);
@@ -151,8 +158,11 @@ internal sealed partial class Newcomer
             ClickOnLawn(entity);
     }
 
-    private static Entity? FindPickup() =>
-        Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PICKUP && !entity.IsCollected() && !entity.NoCollect() && entity.CanCollect());
+    private static Entity? FindPickup() => Level.FindFirstEntity(static entity =>
+        entity.Type == EntityTypes.PICKUP && !entity.IsCollected() && !entity.NoCollect() && entity.CanCollect() && !IsTrap(entity));
+
+    // Nobody opens that chest a second time.
+    private static bool IsTrap(Entity pickup) => pickup.IsEntityOf(VanillaPickupID.lockedChestPickup) && pickup.GetVariant() > 0;
 
     private void ClickOnLawn(Entity entity) => ClickAt(OnScreen(entity.GetCenter()));
     private static Vector2 OnScreen(Vector3 place) => Controller.GetCamera()!.WorldToScreenPoint(Controller.LawnToTrans(place));

@@ -23,8 +23,11 @@ internal sealed partial class Newcomer
     public void Answer(string words)
     {
         WaitUntil("a question", Scene.HasDialog);
+        var question = Scene.ui.dialog.desc!.Text;
+        Note($"is asked \"{question.ReplaceLineEndings(" ")}\"");
         Click(words);
-        WaitUntil("the end of the question", () => !Scene.HasDialog());
+        // One can lead to the next.
+        WaitUntil("what follows the question", () => !Scene.HasDialog() || Scene.ui.dialog.desc.Text != question);
     }
 
     private void Listen(TalkController talk)

@@ -15,6 +15,10 @@ internal sealed partial class Story(Game game)
         StartTheGame();
         BorrowNoBed();
         FollowTheKey();
+        AskAtTheCastle();
+        SearchTheMausoleum();
+        BoardTheShip();
+        WakeTheKing();
     }
 
     private void StartTheGame()
@@ -37,11 +41,7 @@ internal sealed partial class Story(Game game)
         player.Live(listens: true);
         player.ReadLetter();
         player.Live(listens: true);
-        for (var day = 2; day <= DAYS; day++)
-        {
-            player.EnterDay(day);
-            player.Live(listens: true);
-        }
+        PlayDays(2, DAYS, listens: true);
         player.ReadLetter();
     }
 
@@ -51,5 +51,57 @@ internal sealed partial class Story(Game game)
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: true);
         player.Live(listens: false);
+        PlayDays(2, 7, listens: false);
+        // It turns over.
+        player.Hear(listens: false);
+        PlayDays(8, DAYS, listens: false);
+        player.ReadLetter();
+        player.Hear(listens: false);
+    }
+
+    private void AskAtTheCastle()
+    {
+        player.Live(listens: true);
+        PlayDays(2, DAYS, listens: true);
+        player.ReadLetter();
+        player.Hear(listens: true);
+    }
+
+    private void SearchTheMausoleum()
+    {
+        player.Hear(listens: false);
+        player.Live(listens: false);
+        PlayDays(2, DAYS, listens: false);
+        player.ReadLetter();
+        player.Hear(listens: false);
+    }
+
+    private void BoardTheShip()
+    {
+        player.Hear(listens: true);
+        player.Live(listens: true);
+        PlayDays(2, DAYS, listens: true);
+        player.ReadLetter();
+        player.Hear(listens: true);
+    }
+
+    private void WakeTheKing()
+    {
+        player.Hear(listens: true);
+        player.Live(listens: true);
+        PlayDays(2, DAYS, listens: true);
+        player.ReadLetter();
+        player.Hear(listens: true);
+        player.Wait(20);
+        throw player.GetStuck("test");
+    }
+
+    private void PlayDays(int first, int last, bool listens)
+    {
+        for (var day = first; day <= last; day++)
+        {
+            player.EnterDay(day);
+            player.Live(listens);
+        }
     }
 }
