@@ -1,15 +1,15 @@
 namespace Lumo.ContentCheck;
 
-/// <summary>A list of what may be missing: a kind a line, and the names of it. A last * stands for all that begin alike.</summary>
+/// <summary>A list of what is missing and meant so: a kind a line, and the names of it. A last * stands for all that begin alike.</summary>
 /// <param name="kinds">Only these, where others look for the rest of the list.</param>
-public sealed class ComingList(string file, IReadOnlyCollection<string>? kinds = null)
+public sealed class MeantList(string file, IReadOnlyCollection<string>? kinds = null)
 {
     private readonly (string Kind, string Name, int Line)[] items =
         [.. File.ReadLines(file).SelectMany((text, i) => Read(text).Where(item => kinds is null || kinds.Contains(item.Kind)).Select(item => (item.Kind, item.Name, i + 1)))];
 
     public bool Holds(MissingContent content) => items.Any(item => Covers(item, content));
 
-    /// <summary>What has come, and still stands in the list.</summary>
+    /// <summary>What is there, and still stands in the list.</summary>
     public IEnumerable<ContentMistake> FindOutdated(IReadOnlyCollection<MissingContent> missing) =>
         from item in items
         where !missing.Any(content => Covers(item, content))
