@@ -32,7 +32,7 @@ internal sealed class Game : IDisposable
         Loop.Tree.AddRoot(LandingSceneController.CreateScene(content, () => 1)).Add(landing);
     }
 
-    public GameLoop Loop { get; } = new(new SceneTree(), new InputState());
+    public GameLoop Loop { get; } = new(new SceneTree(), InputState.Current);
 
     /// <summary>Seconds that went by in the game.</summary>
     public float Time { get; private set; }

@@ -28,27 +28,71 @@ internal sealed partial class Newcomer
     public void Live(bool listens)
     {
         WaitUntil("a day", IsInLevel);
-        var day = Level.StageID;
-        Note($"enters {day}");
-        while (IsInLevel())
+        Note($"enters {Level.StageID}");
+        while (GetReady(listens))
         {
-            WaitUntil($"something to do in {day}", () => !IsInLevel() || HasSomethingToDo());
+            if (Level.IsEndless())
+                Leave();
+            else
+                Win();
+        }
+    }
+
+    /// <summary>Up to the next fight. False when there is none any more.</summary>
+    public bool GetReady(bool listens)
+    {
+        while (true)
+        {
+            WaitUntil("something to do", () => !IsInLevel() || HasSomethingToDo());
             if (!IsInLevel())
-                break;
+                return false;
             if (Scene.HasDialog())
                 Answer("Yes");
-            else if (FindTalk() is not null)
+            else if (WasHereBefore)
+                Return();
+            else if (CanSkipTalk())
                 Hear(listens);
             else if (Controller.BlueprintChoosePart.IsInteractable())
                 Choose();
             else if (Level.StageDefinition is TutorialStageBase)
                 Learn();
             else
-                Win();
+                return true;
         }
     }
 
-    private static bool IsFighting => Controller.IsGameStarted() && !Level.IsCleared;
+    /// <summary>Leaves in the middle of a battle, and comes back for it.</summary>
+    public void TakeBreak(int day)
+    {
+        var (slot, place) = (Level.GetSeedPackIndex(VanillaContraptionID.furnace), Level.GetEntityGridPosition(1, 2));
+        Click($"card {slot}", () => Screen.Blueprints.GetClassicBlueprintAt(slot)?.Object);
+        ClickAt(OnScreen(place));
+        WaitUntil("a furnace", () => Level.EntityExists(VanillaContraptionID.furnace));
+        Wait(MOMENT);
+        Leave();
+        EnterDay(day);
+        Return();
+        if (!Level.EntityExists(VanillaContraptionID.furnace))
+            throw GetStuck("finds nothing as he left it");
+    }
+
+    private static bool WasHereBefore => Controller.ui!.levelLoadedDialog!.Object.IsActive;
+
+    private void Return()
+    {
+        Click(Controller.ui!.levelLoadedDialog!.resumeButton!);
+        WaitUntil("the battle", Controller.IsGameRunning);
+    }
+
+    private void Leave()
+    {
+        Click(Screen.menuButton!);
+        Click(Controller.optionsDialogController!.ui!.Main.leaveLevelButton!.Button);
+        Answer("Yes");
+        WaitUntil("the way out", () => !IsInLevel());
+    }
+
+    private static bool IsFighting => Controller.IsGameStarted() && !Level.IsCleared && !Controller.talkController!.IsTalking;
     private bool HasSomethingToDo() => Scene.HasDialog() || CanSkipTalk() || Controller.BlueprintChoosePart.IsInteractable() || IsFighting;
 
     /// <summary>Takes what is offered first, as much as there is room for.</summary>
@@ -90,7 +134,7 @@ internal sealed partial class Newcomer
     {
         Note($"fights in {Level.StageID}");
         var end = game.Time + BATTLE;
-        while (IsInLevel() && IsFighting && !Scene.HasDialog() && Controller.talkController is not { IsTalking: true })
+        while (IsInLevel() && IsFighting && !Scene.HasDialog())
         {
             if (game.Time > end)
                 throw GetStuck("cannot win");

@@ -32,4 +32,48 @@ internal sealed partial class Newcomer
     }
 
     public void ClickOnMap(NamespaceID element) => Click($"{element} on the map", () => Map?.GetMapElement(element)?.Object);
+
+    /// <summary>Follows every pin of the valley, and looks at all that lies on the maps there.</summary>
+    public void Travel()
+    {
+        var valley = Scene.map!.MapID!;
+        for (var i = 0; i < Map!.GetMapElements().Length; i++)
+        {
+            var pin = Map.GetMapElements()[i].definitionID!.Get();
+            ClickOnMap(pin);
+            WaitUntil($"what {pin} leads to", () => Scene.store!.Object.IsActive || (Scene.map.MapID != valley && Map is not null));
+            if (Scene.store!.Object.IsActive)
+                Shop(buys: true);
+            else
+                LookAround(valley);
+            WaitUntil("the valley", () => Scene.map.MapID == valley && Map is not null);
+        }
+    }
+
+    // Into the endless night and back, then to all that can be clicked, and home.
+    private void LookAround(NamespaceID valley)
+    {
+        var place = Scene.map!.MapID!;
+        for (var day = 0; day < Map!.GetMapButtonCount(); day++)
+        {
+            if (!Map.GetMapButton(day)!.IsInteractable)
+                throw GetStuck($"finds day {day + 1} of {place} locked");
+        }
+        Click("the endless night", () => Map?.GetEndlessMapButton()?.Object);
+        Live(listens: false);
+        WaitUntil("the map", () => Scene.map.MapID == place && Map is not null);
+        for (var i = 0; i < Map.GetMapElements().Length; i++)
+        {
+            var thing = Map.GetMapElements()[i];
+            var id = thing.definitionID!.Get();
+            ClickOnMap(id);
+            WaitUntil($"what {id} does", () => thing.IsDestroyed && Map is not null);
+            if (Scene.map.MapID == place)
+                continue;
+            // The way back is the same.
+            ClickOnMap(id);
+            WaitUntil("the way back", () => Scene.map.MapID == place && Map is not null);
+        }
+        Click(Scene.map.ui.mapButton);
+    }
 }

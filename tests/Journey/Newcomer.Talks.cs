@@ -41,6 +41,7 @@ internal sealed partial class Newcomer
         }
     }
 
+    private bool Hears => FindTalk() is not null;
     private bool CanSkipTalk() => FindTalk() is { } talk && talk.ui.skipButton.Object.IsActive;
 
     private TalkController? FindTalk() =>

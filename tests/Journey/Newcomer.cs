@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Lumo.Platform.Pointers;
-using Lumo.Platform.Rendering;
 
 namespace Lumo.Journey.Tests;
 
@@ -24,7 +22,7 @@ internal sealed partial class Newcomer(Game game)
     /// <summary>Notes what he is at, for whoever has to look for him.</summary>
     public void Note(string deed)
     {
-        diary.Enqueue($"{game.Time,6:0} s  {deed}");
+        File.AppendAllText("/tmp/walk/diary.txt", $"{game.Time,6:0} s  {deed}\n"); diary.Enqueue($"{game.Time,6:0} s  {deed}");
         if (diary.Count > MEMORY)
             diary.Dequeue();
     }
@@ -41,8 +39,19 @@ internal sealed partial class Newcomer(Game game)
     public void Click(string name, Func<SceneObject?> find)
     {
         Note($"clicks {name}");
-        WaitUntil(() => find() is { } thing ? FindObstacle(thing) : $"sees no {name}");
-        ClickAt(PlaceOf(find()!)!.Value);
+        Vector2? place = null;
+        WaitUntil(() =>
+        {
+            var before = place;
+            place = null;
+            if (find() is not { } thing)
+                return $"sees no {name}";
+            if (Reach(thing) is { } obstacle)
+                return obstacle;
+            place = PlaceOf(thing);
+            return place == before ? null : $"cannot catch {name}";
+        });
+        ClickAt(place!.Value);
     }
 
     public void Click(Component thing) => Click(thing.Object.Path, () => thing.Object);
@@ -60,9 +69,11 @@ internal sealed partial class Newcomer(Game game)
         game.Step();
     }
 
-    public void Press(KeyCode key)
+    /// <summary>Presses the key that stands for a button, when the button could be clicked, too.</summary>
+    public void Press(KeyCode key, Component button)
     {
         Note($"presses {key}");
+        WaitUntil(() => Reach(button.Object));
         game.Loop.Input.PressKey(key);
         game.Step();
         game.Loop.Input.ReleaseKey(key);
@@ -117,19 +128,6 @@ internal sealed partial class Newcomer(Game game)
         }
     }
 
-    /// <summary>Why a click would not reach it. Nothing if it would.</summary>
-    private string? FindObstacle(SceneObject thing)
-    {
-        if (thing.IsDestroyed || !thing.IsActive)
-            return $"finds no {thing.Name}";
-        if (thing.GetInParents<Control>() is { IsInteractable: false })
-            return $"cannot use {thing.Path}";
-        if (PlaceOf(thing) is not { } place)
-            return $"does not see {thing.Path} on the screen";
-        var top = FindUnder(place).Select(static hit => hit.Object).FirstOrDefault();
-        return top is null ? $"cannot touch {thing.Path}" : Holds(thing, top) || Holds(top, thing) ? null : $"cannot reach {thing.Path}, over which lies {top.Path}";
-    }
-
     private SceneObject? Find(string words)
     {
         var label = GetLabels().LastOrDefault(label => label.Text == words);
@@ -138,30 +136,4 @@ internal sealed partial class Newcomer(Game game)
 
     private IEnumerable<Label> GetLabels() => game.Loop.Tree.Roots.SelectMany(static root => root.GetAllInChildren<Label>())
         .Where(static label => label.IsActiveAndEnabled && label.Text.Length > 0 && label.Box.Opacity > 0 && PlaceOf(label.Object) is not null);
-
-    private List<PointerHit> FindUnder(Vector2 place)
-    {
-        var hits = new List<PointerHit>();
-        using (game.Loop.Tree.MainThread.Enter())
-            game.Loop.Tree.Share<PointerSystem>().Raycast(new PointerEvent(-1) { Position = place }, hits);
-        return hits;
-    }
-
-    private static Vector2? PlaceOf(SceneObject thing)
-    {
-        if (thing.Get<Box>() is not { } box || box.Canvas?.EventCamera is not { } camera)
-            return null;
-        var place = camera.WorldToScreenPoint(new(box.SceneArea.Center, 0));
-        return camera.View.Pixels.Contains(place) ? place : null;
-    }
-
-    private static bool Holds(SceneObject holder, SceneObject thing)
-    {
-        for (var above = thing; above is not null; above = above.Parent)
-        {
-            if (above == holder)
-                return true;
-        }
-        return false;
-    }
 }

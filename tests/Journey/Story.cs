@@ -1,3 +1,5 @@
+using Lumo.Logic.Saves;
+
 namespace Lumo.Journey.Tests;
 
 /// <summary>What the newcomer does, chapter by chapter.</summary>
@@ -19,6 +21,7 @@ internal sealed partial class Story(Game game)
         SearchTheMausoleum();
         BoardTheShip();
         WakeTheKing();
+        LookBack();
     }
 
     private void StartTheGame()
@@ -41,8 +44,23 @@ internal sealed partial class Story(Game game)
         player.Live(listens: true);
         player.ReadLetter();
         player.Live(listens: true);
-        PlayDays(2, DAYS, listens: true);
+        PlayDays(2, 3, listens: true);
+        player.Click(Scene.map!.ui.almanacButton);
+        player.ReadAlmanac();
+        player.EnterDay(4);
+        player.GetReady(listens: true);
+        player.TakeBreak(4);
+        player.Live(listens: true);
+        PlayDays(5, 5, listens: true);
+        player.Click(Scene.map.ui.storeButton);
+        player.Hear(listens: true);
+        player.Shop(buys: false);
+        PlayDays(6, DAYS, listens: true);
         player.ReadLetter();
+        player.GoHome();
+        player.HearMusic();
+        player.SearchCellar();
+        player.GoOutAgain();
     }
 
     // The dream: nobody is.
@@ -51,7 +69,11 @@ internal sealed partial class Story(Game game)
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: true);
         player.Live(listens: false);
-        PlayDays(2, 7, listens: false);
+        PlayDays(2, 5, listens: false);
+        player.GoHome();
+        player.PlayInArcade();
+        player.GoOutAgain();
+        PlayDays(6, 7, listens: false);
         // It turns over.
         player.Hear(listens: false);
         PlayDays(8, DAYS, listens: false);
@@ -92,8 +114,20 @@ internal sealed partial class Story(Game game)
         PlayDays(2, DAYS, listens: true);
         player.ReadLetter();
         player.Hear(listens: true);
-        player.Wait(20);
-        throw player.GetStuck("test");
+        player.Answer("OK");
+    }
+
+    private void LookBack()
+    {
+        player.Travel();
+        File.WriteAllLines("/tmp/walk/contraptions.txt", Main.ResourceManager.GetAlmanacMetaEntries("contraptions").Select(e => e.id!).Where(id => !Main.SaveManager.IsContraptionUnlocked(id)).Select(id => id.ToString()));
+        player.Click(Scene.map!.ui.almanacButton);
+        player.ReadAlmanac();
+        player.GoHome();
+        player.HearMusic();
+        player.SearchCellar();
+        player.PlayInArcade();
+        File.WriteAllLines("/tmp/walk/locked.txt", Main.ResourceManager.GetAllUnlockConditions().Where(id => !Main.SaveManager.IsUnlocked(id)).Select(id => id.ToString()).Append(Global.Saves.GetMoney().ToString()));
     }
 
     private void PlayDays(int first, int last, bool listens)
