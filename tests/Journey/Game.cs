@@ -37,6 +37,9 @@ internal sealed class Game : IDisposable
     /// <summary>Seconds that went by in the game.</summary>
     public float Time { get; private set; }
 
+    /// <summary>Whether the player chose to read English.</summary>
+    public bool IsEnglish { get; set; }
+
     /// <summary>What the game itself found wrong.</summary>
     public string[] Complaints
     {

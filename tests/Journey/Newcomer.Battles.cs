@@ -87,12 +87,12 @@ internal sealed partial class Newcomer
     private void Leave()
     {
         Click(Screen.menuButton!);
-        Click(Controller.optionsDialogController!.ui!.Main.leaveLevelButton!.Button);
+        Click(Controller.ui!.OptionsDialog.Main.leaveLevelButton!.Button);
         Answer("Yes");
         WaitUntil("the way out", () => !IsInLevel());
     }
 
-    private static bool IsFighting => Controller.IsGameStarted() && !Level.IsCleared && !Controller.talkController!.IsTalking;
+    private static bool IsFighting => Controller.IsGameStarted() && !Level.IsCleared && !Controller.Talks.talkController!.IsTalking;
     private bool HasSomethingToDo() => Scene.HasDialog() || CanSkipTalk() || Controller.BlueprintChoosePart.IsInteractable() || IsFighting;
 
     /// <summary>Takes what is offered first, as much as there is room for.</summary>

@@ -5,11 +5,21 @@ namespace Lumo.Journey.Tests;
 // Listening, and not listening.
 internal sealed partial class Newcomer
 {
+    private readonly List<string> beginnings = [];
+
+    /// <summary>The talks that nobody has begun to tell him.</summary>
+    public IEnumerable<NamespaceID> UntoldTalks => Main.ResourceManager.GetAllTalkGroupsID().Where(id =>
+    {
+        var first = Main.LanguageManager.GetTextParticular(Main.ResourceManager.GetTalkSentence(id, 0, 0)!.text, $"talk-{id}");
+        return !beginnings.Exists(text => text.Contains(first, StringComparison.Ordinal));
+    });
+
     /// <summary>Hears somebody out, or skips what he says. It ends where he is asked something, too.</summary>
     public void Hear(bool listens)
     {
         WaitUntil("somebody who says something", CanSkipTalk);
         var talk = FindTalk()!;
+        beginnings.Add(Read(talk));
         if (listens)
             Listen(talk);
         else

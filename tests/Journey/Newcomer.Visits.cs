@@ -11,6 +11,27 @@ namespace Lumo.Journey.Tests;
 // Curious as he is, he looks at everything in the rooms that open.
 internal sealed partial class Newcomer
 {
+    /// <summary>Opens whatever he can in the room that the game begins in.</summary>
+    public void ExploreRoom()
+    {
+        var room = Scene.mainmenu!.ui;
+        Click(room.helpButton);
+        WaitUntil("the manual", () => Scene.note!.Object.IsActive);
+        Click(Scene.note!.ui.button.Button);
+        Click(room.optionsButton);
+        Click(room.OptionsDialog.Main.moreOptionsButton!.Button);
+        Click("Key bindings");
+        Click(Scene.keybinding.ui.backButton);
+        Click("Credits");
+        Click(Scene.credits.ui.backButton);
+        Click(room.OptionsDialog.MoreOptions.moreBackButton!.Button);
+        Press(KeyCode.Escape, room.OptionsDialog.Main.backButton!.Button);
+        Click(room.userManageButton);
+        Click(room.userManageDialog.backButton!);
+        Click(room.quitButton);
+        Answer("No");
+    }
+
     /// <summary>Reads all pages of the almanac, from wherever it was opened.</summary>
     public void ReadAlmanac()
     {
@@ -49,11 +70,16 @@ internal sealed partial class Newcomer
     {
         var shop = Scene.store!.ui;
         WaitUntil("the shop", () => shop.storeUIRoot.IsActive && !Hears);
-        foreach (var product in shop.products.getElements<StoreProductItem>().Where(static product => product!.root.Active && product.button.Interactable))
+        foreach (var product in shop.products.getElements<StoreProductItem>().Where(static product => product!.root.Active))
         {
-            Click($"\"{product!.iconText.Text}\"", () => product.button.Object);
-            WaitUntil("a price", Scene.HasDialog);
-            Answer(Sees("Yes") ? buys ? "Yes" : "No" : "OK");
+            // Some have more of it.
+            for (var last = string.Empty; product!.button.Interactable && product.iconText.Text != last;)
+            {
+                last = product.iconText.Text;
+                Click($"\"{last}\"", () => product.button.Object);
+                WaitUntil("a price", Scene.HasDialog);
+                Answer(Sees("Yes") ? buys ? "Yes" : "No" : "OK");
+            }
         }
         Click(shop.returnButton);
         WaitUntil("the end of the shop", () => !Scene.store.Object.IsActive);

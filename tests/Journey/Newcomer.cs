@@ -22,7 +22,7 @@ internal sealed partial class Newcomer(Game game)
     /// <summary>Notes what he is at, for whoever has to look for him.</summary>
     public void Note(string deed)
     {
-        File.AppendAllText("/tmp/walk/diary.txt", $"{game.Time,6:0} s  {deed}\n"); diary.Enqueue($"{game.Time,6:0} s  {deed}");
+        diary.Enqueue($"{game.Time,6:0} s  {deed}");
         if (diary.Count > MEMORY)
             diary.Dequeue();
     }
@@ -51,6 +51,8 @@ internal sealed partial class Newcomer(Game game)
             place = PlaceOf(thing);
             return place == before ? null : $"cannot catch {name}";
         });
+        if (game.IsEnglish && GetLabels().FirstOrDefault(static label => label.Text.Any(static letter => letter is >= '\u4e00' and <= '\u9fff')) is { } foreign)
+            throw GetStuck($"cannot read \"{foreign.Text}\"");
         ClickAt(place!.Value);
     }
 
@@ -130,10 +132,11 @@ internal sealed partial class Newcomer(Game game)
 
     private SceneObject? Find(string words)
     {
-        var label = GetLabels().LastOrDefault(label => label.Text == words);
+        // It may have to be scrolled to.
+        var label = GetLabels().LastOrDefault(label => label.Text == words) ?? GetLabels(evenBeyond: true).LastOrDefault(label => label.Text == words);
         return label?.Object.GetInParents<Control>()?.Object ?? label?.Object;
     }
 
-    private IEnumerable<Label> GetLabels() => game.Loop.Tree.Roots.SelectMany(static root => root.GetAllInChildren<Label>())
-        .Where(static label => label.IsActiveAndEnabled && label.Text.Length > 0 && label.Box.Opacity > 0 && PlaceOf(label.Object) is not null);
+    private IEnumerable<Label> GetLabels(bool evenBeyond = false) => game.Loop.Tree.Roots.SelectMany(static root => root.GetAllInChildren<Label>())
+        .Where(label => label.IsActiveAndEnabled && label.Text.Length > 0 && label.Box.Opacity > 0 && (evenBeyond || PlaceOf(label.Object) is not null));
 }

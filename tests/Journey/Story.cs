@@ -1,5 +1,3 @@
-using Lumo.Logic.Saves;
-
 namespace Lumo.Journey.Tests;
 
 /// <summary>What the newcomer does, chapter by chapter.</summary>
@@ -31,6 +29,7 @@ internal sealed partial class Story(Game game)
         player.Click(Scene.titlescreen!.ui.languageDialog.dropdown!);
         player.Click("English");
         player.Click("好 · OK");
+        game.IsEnglish = true;
         player.WaitUntil("the room", () => Scene.CurrentPage == MainScenePageType.Mainmenu);
         player.Write("Ann");
         player.Click("OK");
@@ -40,6 +39,7 @@ internal sealed partial class Story(Game game)
     // The town: everybody is heard to the end.
     private void BorrowNoBed()
     {
+        player.ExploreRoom();
         player.Click("Start adventure");
         player.Live(listens: true);
         player.ReadLetter();
@@ -120,14 +120,19 @@ internal sealed partial class Story(Game game)
     private void LookBack()
     {
         player.Travel();
-        File.WriteAllLines("/tmp/walk/contraptions.txt", Main.ResourceManager.GetAlmanacMetaEntries("contraptions").Select(e => e.id!).Where(id => !Main.SaveManager.IsContraptionUnlocked(id)).Select(id => id.ToString()));
         player.Click(Scene.map!.ui.almanacButton);
         player.ReadAlmanac();
         player.GoHome();
         player.HearMusic();
         player.SearchCellar();
         player.PlayInArcade();
-        File.WriteAllLines("/tmp/walk/locked.txt", Main.ResourceManager.GetAllUnlockConditions().Where(id => !Main.SaveManager.IsUnlocked(id)).Select(id => id.ToString()).Append(Global.Saves.GetMoney().ToString()));
+        // The machines pay.
+        player.Click(Scene.mainmenu!.ui.storeButton);
+        player.Shop(buys: true);
+        Assert.Equal([], player.UntoldTalks);
+        // What is still closed has to be found, or takes a feat.
+        Assert.Equal([], Main.ResourceManager.GetAllUnlockConditions().Where(static id => !Main.SaveManager.IsUnlocked(id)
+            && !id.Path.StartsWith("achievement.", StringComparison.Ordinal) && !id.Path.StartsWith("artifact.", StringComparison.Ordinal)));
     }
 
     private void PlayDays(int first, int last, bool listens)
