@@ -6,11 +6,11 @@ public sealed class Pupil(LevelEngine level)
     public Move? Choose()
     {
         if (level.StageID == VanillaStageID.tutorial)
-            return FirstLesson(TutorialStage.GetTutorialState(level));
+            return FirstLesson(level.GetProperty(TutorialStage.PROP_STATE));
         if (level.StageID == VanillaStageID.starshardTutorial)
             return level.GetStarshardCount() > 0 ? Use(MoveKind.Evoke) : null;
         if (level.StageID == VanillaStageID.triggerTutorial)
-            return TriggerLesson(TriggerTutorialStage.GetTutorialState(level));
+            return TriggerLesson(level.GetProperty(TriggerTutorialStage.PROP_STATE));
         throw new NotSupportedException($"Nobody has taught the lesson {level.StageID} yet.");
     }
 
