@@ -17,6 +17,8 @@ namespace Lumo.ContentCheck.Contract;
 /// <param name="places">Where each entity is described.</param>
 internal sealed partial class ContractCheck(ModResource mod, string folder, IReadOnlyCollection<XMLReadingReport> reports, IReadOnlyDictionary<string, XElement> places)
 {
+    private const string COMPANIONS = "tools/ContentCheck/companions.txt";
+
     private static readonly Type[] rules = [.. new[] { "Lumo.Engine", "Lumo.Logic", "Lumo.Vanilla" }.SelectMany(name => Assembly.Load(name).GetTypes())];
     private static readonly Type[] screen = [.. new[] { "Lumo.Platform", "Lumo.View", "Lumo" }.SelectMany(name => Assembly.Load(name).GetTypes())];
 
@@ -31,7 +33,7 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
     private IReadOnlyList<EntityMeta> Entities => mod.EntityMetaList?.metas ?? [];
 
     public IEnumerable<MissingContent> Find() =>
-        [.. FindDeafFigures(), .. FindLonelyBehaviours(), .. FindIdleProperties(), .. FindUnused(), .. FindUnfinished()];
+        [.. FindDeafFigures(), .. FindLonelyBehaviours(), .. FindIdleProperties(), .. FindUnused(), .. FindUnfinished(), .. FindUnlocks()];
 
     /// <summary>Names that the rules tell a figure, and that neither its animators nor its model know.</summary>
     private IEnumerable<MissingContent> FindDeafFigures()
