@@ -66,6 +66,17 @@ public class EntityViewTests
     }
 
     [Fact]
+    public void Figures_and_their_eyes_are_seen_when_the_sun_goes_out()
+    {
+        var view = Show(VanillaContraptionID.dispenser);
+        session.Level.AddBuff(VanillaBuffID.Level.taintedSun);
+        session.Play(2);
+        Assert.Equal(0, session.Level.GetGlobalLight().R);
+        Assert.True(ShaderValues.Global.GetColor("_LightGlobal").R > 0.3f);
+        Assert.Contains(view.Model!.Object.GetAllInChildren<SpriteRenderer>(), static part => part.Object.Name == "eyes" && part.Light == LightMode.Unlit);
+    }
+
+    [Fact]
     public void Giants_and_imps_keep_the_size_they_were_drawn_in_when_the_rules_scale_them()
     {
         var (giant, imp) = (Show(VanillaEnemyID.mutantZombie), Show(VanillaEnemyID.imp));

@@ -21,7 +21,8 @@ public sealed class ProfileTests : IDisposable
         if (string.IsNullOrEmpty(Saves.GetCurrentUserName()))
             session.Do(() => Saves.SetUserName(Saves.GetCurrentUserIndex(), "Ann"));
         session.Do(Scene.DisplayMainmenu);
-        session.Play(0.2f);
+        // The menu comes into view.
+        session.Play(1);
     }
 
     private MainSceneController Scene => session.Main.Scene;

@@ -30,7 +30,7 @@ public sealed class ForgottenValueTests : IDisposable
         var forgotten = asked.Where(static item => IsNothing(item.Key) && !item.Owner.GetPropertyNames().Contains(item.Key))
             .Select(static item => $"{NameOf(item.Key)}/{NameOf(item.Owner.Target)}").Distinct().Order(StringComparer.Ordinal)
             .Select(static name => new MissingContent(KIND, name, Message: "rules read it, and nothing gives it")).ToArray();
-        var meant = new ComingList(FullGame.FindFile("tools/ContentCheck/meant.txt"), [KIND]);
+        var meant = new MeantList(FullGame.FindFile("tools/ContentCheck/meant.txt"), [KIND]);
         var mistakes = forgotten.Where(value => !meant.Holds(value)).Select(Locate).ToArray();
         Assert.True(mistakes.Length == 0, string.Join(Environment.NewLine, mistakes.Select(static mistake => mistake.ToString())));
     }

@@ -54,24 +54,24 @@ public sealed class ContentCheckTests : IDisposable
     }
 
     [Fact]
-    public void Knows_what_is_missing_and_what_is_still_to_come()
+    public void Knows_what_is_missing_and_what_of_it_is_meant_so()
     {
         Write("artifacts.xml", "<artifacts>\n<artifact id='hoe' sprite='artifacts/hoe'/>\n<artifact id='key' sprite='artifacts/key'/></artifacts>");
         Directory.CreateDirectory(Path.Combine(folder, "art", "artifacts"));
         File.WriteAllText(Path.Combine(folder, "art", "artifacts", "key.svg"), "<svg/>");
-        var list = Path.Combine(folder, "coming.txt");
-        File.WriteAllText(list, "# Later.\nsprite: artifacts/* notes/help\nsound: meow");
+        var list = Path.Combine(folder, "meant.txt");
+        File.WriteAllText(list, "# Not drawn.\nsprite: artifacts/* notes/help\nsound: meow");
         var checker = new Checker(folder);
         checker.Run();
-        var coming = new ComingList(list);
+        var meant = new MeantList(list);
         // The code of this game names much that such a small folder has not.
         var missing = checker.GetMissing(folder).Where(content => content.Table is null).ToArray();
 
         var hoe = Assert.Single(missing);
         Assert.Equal(("sprite", "artifacts/hoe", 2), (hoe.Kind, hoe.Name, hoe.Line));
-        Assert.True(coming.Holds(hoe));
-        Assert.False(coming.Holds(hoe with { Kind = "model" }));
-        Assert.Equal([2, 3], coming.FindOutdated(missing).Select(item => item.Line));
+        Assert.True(meant.Holds(hoe));
+        Assert.False(meant.Holds(hoe with { Kind = "model" }));
+        Assert.Equal([2, 3], meant.FindOutdated(missing).Select(item => item.Line));
     }
 
     /// <summary>Whoever brings an enemy a day sooner hears what else has to change.</summary>

@@ -86,8 +86,8 @@ internal static class LevelShot
                 session.Click(new Vector2(numbers[0], 720 - numbers[1]));
                 break;
             case "scenery":
-                session.Controller.GetAreaModelInterface().TriggerAnimation(words[1]);
-                session.Controller.GetAreaModelInterface().SetModelProperty(words[1], true);
+                session.Controller.Scenery.GetAreaModelInterface().TriggerAnimation(words[1]);
+                session.Controller.Scenery.GetAreaModelInterface().SetModelProperty(words[1], true);
                 break;
             case "spawn":
                 Spawn(session, NamespaceID.Parse(words[1], "lumo"), numbers[1], numbers[2], numbers.ElementAtOrDefault(3), (int)numbers.ElementAtOrDefault(4));

@@ -24,6 +24,9 @@ public sealed class LevelCamera : Component
     /// <summary>Scene units at the left that do not count when the view turns, because something covers them.</summary>
     public float leftspace;
 
+    /// <summary>The same at the top.</summary>
+    public float topspace;
+
     private float wholeSize;
 
     public Camera? Camera => _camera;
@@ -40,7 +43,12 @@ public sealed class LevelCamera : Component
         UpdatePosition();
     }
 
-    public void SetSpace(float space) => Set(ref leftspace, space);
+    public void SetSpace(float left, float top = 0)
+    {
+        topspace = top;
+        Set(ref leftspace, left);
+    }
+
     public void SetRotation(float rotation) => Set(ref cameraRotation, rotation);
     public float GetRotation() => cameraRotation;
 
@@ -50,16 +58,18 @@ public sealed class LevelCamera : Component
             return;
         _camera.OrthographicSize = wholeSize;
         var size = CameraHelper.GetViewSize(_camera);
-        _camera.OrthographicSize *= GetCloseness(size, cameraRotation);
+        var offset = new Vector2((0.5f - cameraAnchor.X) * leftspace, topspace / 2);
+        var closeness = GetCloseness(size + new Vector2(MathF.Abs(offset.X), offset.Y) * 2, cameraRotation);
+        _camera.OrthographicSize *= closeness;
         _viewportPivot.Position = new(
-            cameraPosition.X - (cameraAnchor.X - 0.5f) * (size.X - leftspace),
-            cameraPosition.Y - (cameraAnchor.Y - 0.5f) * size.Y,
+            cameraPosition.X - (cameraAnchor.X - 0.5f) * size.X - offset.X,
+            cameraPosition.Y - (cameraAnchor.Y - 0.5f) * size.Y - offset.Y,
             cameraPosition.Z);
         _viewportPivot.Angles = new(0, 0, cameraRotation);
-        _camera.Object.LocalPosition = new Vector3((0.5f - cameraAnchor.X) * leftspace, 0, 0) + cameraShakeOffset;
+        _camera.Object.LocalPosition = offset * closeness + cameraShakeOffset;
     }
 
-    // A view that turns comes so near that its corners stay within what is seen of the scene otherwise.
+    // A view that turns comes so near that its corners stay within what is seen of the scene before and after.
     private static float GetCloseness(Vector2 size, float rotation)
     {
         var (sin, cos) = MathF.SinCos(rotation * MathF.PI / 180);

@@ -3,7 +3,7 @@ namespace Lumo.Entities;
 /// <summary>The health bars over an entity: its own, and one for each armor.</summary>
 public sealed class EntityHPBarSource(EntityController controller) : IHPBarSource
 {
-    private const float HEIGHT = 0.24f;
+    private const float HEIGHT = 0.33f;
 
     private readonly List<HPBarViewData> hpBarBuffer = [];
 

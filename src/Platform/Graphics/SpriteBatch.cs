@@ -149,7 +149,7 @@ public sealed class SpriteBatch : IDisposable
         Attribute(3, 4, VertexAttribPointerType.Byte, true, 16);
         Attribute(4, 1, VertexAttribPointerType.Short, true, 20);
         Attribute(5, 2, VertexAttribPointerType.Byte, true, 22);
-        Attribute(6, 1, VertexAttribPointerType.UnsignedByte, false, 24);
+        Attribute(6, 3, VertexAttribPointerType.UnsignedByte, false, 24);
         Attribute(7, 4, VertexAttribPointerType.Byte, true, 28);
     }
 

@@ -19,7 +19,8 @@ public struct SpriteStyle : IEquatable<SpriteStyle>
     private sbyte value;
     private byte page;
     private byte mode;
-    private short spare;
+    private byte inked;
+    private byte spare;
     private sbyte lightR;
     private sbyte lightG;
     private sbyte lightB;
@@ -34,6 +35,12 @@ public struct SpriteStyle : IEquatable<SpriteStyle>
     public Color Tint
     {
         set => tint = Pack(value);
+    }
+
+    /// <summary>Whether ink stays ink under the tint, so that a figure keeps its lines and its face in any colour.</summary>
+    public bool KeepsInk
+    {
+        set => inked = (byte)(value ? 1 : 0);
     }
 
     /// <summary>Red, green and blue added on top, -1 to 1.</summary>
@@ -81,7 +88,7 @@ public struct SpriteStyle : IEquatable<SpriteStyle>
     }
 
     /// <summary>Whether more than tint and light is asked for, which takes the longer shader.</summary>
-    public readonly bool HasEffects => offsetR != 0 || offsetG != 0 || offsetB != 0 || grey != 0 || hue != 0 || saturation != 0 || value != 0;
+    public readonly bool HasEffects => inked != 0 || offsetR != 0 || offsetG != 0 || offsetB != 0 || grey != 0 || hue != 0 || saturation != 0 || value != 0;
 
     public readonly bool Equals(SpriteStyle other) =>
         MemoryMarshal.AsBytes(new ReadOnlySpan<SpriteStyle>(in this)).SequenceEqual(MemoryMarshal.AsBytes(new ReadOnlySpan<SpriteStyle>(in other)));

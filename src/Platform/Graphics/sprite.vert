@@ -4,7 +4,7 @@ layout(location = 2) in vec4 tint;     // alpha multiplied in
 layout(location = 3) in vec4 offset;   // red, green, blue; loss of colour
 layout(location = 4) in float hue;     // of a full turn
 layout(location = 5) in vec2 change;   // of saturation and value
-layout(location = 6) in float page;
+layout(location = 6) in vec3 page;      // the page; nothing; whether ink is kept
 layout(location = 7) in vec4 light;    // above or below plain daylight; how little it covers what is below
 
 uniform vec4 viewX;                    // x of the scene to x and y of the surface
@@ -17,6 +17,7 @@ out vec4 paint;
 flat out mat3 colour;
 flat out vec3 added;
 flat out float cover;
+out vec3 inked;                        // what the tint takes from ink, and must not
 
 const vec3 luma = vec3(0.213, 0.715, 0.072);
 
@@ -31,7 +32,7 @@ mat3 hueTurn(float turn) {
 
 void main() {
     gl_Position = vec4(place.x * viewX.xy + place.y * viewY.xy + viewX.zw, 0.0, 1.0);
-    texel = vec3(at, page);
+    texel = vec3(at, page.x);
     paint = vec4(tint.rgb * (1.0 + light.rgb), tint.a);
 #ifdef COLOUR
     float kept = (1.0 + change.x) * (1.0 - offset.w);
@@ -40,6 +41,10 @@ void main() {
     colour = saturation * hueTurn(hue) * (1.0 + change.y);
     added = offset.rgb * (1.0 + light.rgb);
     cover = 1.0 - light.a;
+    // Nothing here has a plain red, green or blue: a tint leaves something of each.
+    vec3 soft = mix(tint.rgb, vec3(max(max(tint.r, tint.g), tint.b)), 0.2 * page.z);
+    paint.rgb = soft * (1.0 + light.rgb);
+    inked = page.z * (tint.a - soft) * (1.0 + light.rgb);
 #else
     paint.a *= 1.0 - light.a;
 #endif

@@ -94,7 +94,10 @@ public abstract class Renderer : Component
         if (values is not null)
         {
             if (values.TryGet(ShaderName.Color, out var v))
+            {
                 tint *= new Color(v.X, v.Y, v.Z, v.W);
+                style.KeepsInk = v.X < 1 || v.Y < 1 || v.Z < 1;
+            }
             if (values.TryGet(ShaderName.ColorOffset, out v))
                 style.Offset = new(v.X, v.Y, v.Z);
             if (values.TryGet(ShaderName.HsvOffset, out v))

@@ -16,6 +16,9 @@ public sealed class HeldItem : Component
     /// <summary>The mark of what is evoked as soon as it is placed.</summary>
     public SceneObject? imbuedObj;
 
+    /// <summary>The mark of a place that does not take it.</summary>
+    public SceneObject? refusedObj;
+
     private Model? model;
 
     public void SetModel(IModelBuilder builder)
@@ -36,4 +39,5 @@ public sealed class HeldItem : Component
     }
 
     public void SetImbued(bool imbued) => imbuedObj!.Active = imbued;
+    public void SetRefused(bool refused) => refusedObj?.Active = refused;
 }

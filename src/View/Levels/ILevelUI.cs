@@ -8,5 +8,6 @@ public interface ILevelUI
     ILevelBlueprintRuntimeUI Blueprints { get; }
     LevelUIBlueprintChoose BlueprintChoose { get; }
     void SetReceiveRaycasts(bool receive);
+    void SetHeldItemRefused(bool refused);
     void SetBlueprintsSortingToChoosing(bool choosing);
 }

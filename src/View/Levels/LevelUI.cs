@@ -53,6 +53,7 @@ public sealed partial class LevelUI : Component, ILevelUI
     public void SetHeldItemModel(IModelBuilder builder) => heldItem!.SetModel(builder);
     public void SetHeldItemTrigger(bool visible, bool trigger) => heldItem!.SetTrigger(visible, trigger);
     public void SetHeldItemImbued(bool imbued) => heldItem!.SetImbued(imbued);
+    public void SetHeldItemRefused(bool refused) => heldItem!.SetRefused(refused);
     public Model? GetHeldItemModel() => heldItem!.GetModel();
     public void UpdateHeldItemModelFixed() => heldItem!.UpdateModelFixed();
     public void UpdateHeldItemModelFrame(float deltaTime) => heldItem!.UpdateModelFrame(deltaTime);

@@ -1,3 +1,4 @@
+using Lumo.Platform.Graphics;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
@@ -8,6 +9,7 @@ namespace Lumo.View.Models;
 public sealed partial class EntityModel
 {
     private const string TURNED = "turned";
+    private const string EYES = "eyes";
 
     protected override void UpdateElements()
     {
@@ -27,6 +29,12 @@ public sealed partial class EntityModel
             TurnAbout(center);
         bone = FindOwn<ModelBone>().Find(found => found.Object != Object);
         group = Object.Get<ModelGroupEntity>() ?? Object.Add<ModelGroupEntity>();
+        // Eyes are seen in any darkness.
+        foreach (var eyes in FindOwn<SpriteRenderer>())
+        {
+            if (eyes.Object.Name == EYES)
+                eyes.Light = LightMode.Unlit;
+        }
     }
 
     private List<T> FindOwn<T>() where T : Component =>

@@ -40,7 +40,9 @@ internal static class Screen
     }
 
     /// <summary>Draws on a target of the given size, through a view whose units are pixels from the lower left.</summary>
-    public static Picture Draw(int width, int height, Action<GraphicsDevice, SpriteBatch> draw) => Run(device =>
+    public static Picture Draw(int width, int height, Action<GraphicsDevice, SpriteBatch> draw) => Run(device => Draw(device, width, height, draw));
+
+    public static Picture Draw(GraphicsDevice device, int width, int height, Action<GraphicsDevice, SpriteBatch> draw)
     {
         using var target = device.CreateTarget(width, height);
         using var batch = new SpriteBatch(device);
@@ -50,7 +52,7 @@ internal static class Screen
         draw(device, batch);
         batch.Flush();
         return target.Read();
-    });
+    }
 
     /// <summary>Opens a window of 800 x 600 for a while.</summary>
     public static unsafe void InWindow(InputState input, Action<GameWindow> act) => Run(_ =>

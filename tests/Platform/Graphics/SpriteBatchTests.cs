@@ -51,14 +51,15 @@ public class SpriteBatchTests
     });
 
     [Fact]
-    public void APictureComesWhenItIsDrawnAndAgainWhenItWasNotSeenForLong()
+    public void APictureComesWhenItIsDrawnAndAgainWhenItWasNotSeenForLong() => Screen.Run(device =>
     {
+        // All in one go: nobody else may show frames meanwhile.
         var loads = 0;
-        using var texture = Screen.Run(device => device.CreateTexture(new Vector2Int(1, 1), () =>
+        using var texture = device.CreateTexture(new Vector2Int(1, 1), () =>
         {
             loads++;
             return new Picture(1, 1, [255, 0, 0, 255]);
-        }));
+        });
         Assert.Equal(0, loads);
         Draw();
         Pass(1000);
@@ -67,11 +68,12 @@ public class SpriteBatchTests
         Pass(4000);
         Draw();
         Assert.Equal(2, loads);
+        return loads;
 
-        void Draw() => Assert.Equal(Color.Red, Screen.Draw(1, 1, (_, batch) => Fill(batch.Add(texture, SpriteStyle.Plain), new(0, 0, 1, 1), SpriteStyle.Plain))[0, 0]);
+        void Draw() => Assert.Equal(Color.Red, Screen.Draw(device, 1, 1, (_, batch) => Fill(batch.Add(texture, SpriteStyle.Plain), new(0, 0, 1, 1), SpriteStyle.Plain))[0, 0]);
 
-        static void Pass(int frames) => Screen.Run(device => Enumerable.Range(0, frames).All(_ => device.Present()));
-    }
+        void Pass(int frames) => Assert.True(Enumerable.Range(0, frames).All(_ => device.Present()));
+    });
 
     [Fact]
     public void CoverZeroAddsLight()
@@ -83,6 +85,27 @@ public class SpriteBatchTests
             Fill(batch.Add(device.White.Texture!, style), new(0, 0, 4, 4), style);
         });
         Assert.Equal(new byte[] { 192, 128, 96, 255 }, picture.Pixels[..4]);
+    }
+
+    [Theory]
+    [InlineData(0f, 0f, 0f), InlineData(1f, 0f, 1f), InlineData(0f, 0.25f, 0f)]
+    public void InkStaysInkUnderATint(float red, float green, float blue)
+    {
+        var ink = new byte[] { 36, 18, 63, 255 };
+        var (drawn, white) = Screen.Run(device =>
+        {
+            using var texture = device.CreateTexture(1, 1);
+            texture.Upload(new(1, 1, ink));
+            var style = new SpriteStyle(new(red, green, blue)) { KeepsInk = true };
+            return (Draw(texture), Draw(device.White.Texture!));
+
+            byte[] Draw(Texture picture) => Screen.Draw(device, 1, 1, (_, batch) => Fill(batch.Add(picture, style), new(0, 0, 1, 1), style)).Pixels;
+        });
+        Assert.Equal(ink.Select(static b => b / 255f), drawn.Select(static b => b / 255f), static (a, b) => Math.Abs(a - b) < 0.01f);
+        // And nothing gets darker than it, but takes the colour.
+        Assert.All(white.Zip(ink), static pair => Assert.True(pair.First >= pair.Second - 2));
+        Assert.True(white[0] >= red * 250 && white[1] >= green * 250 && white[2] >= blue * 250);
+        Assert.True(white[1] < 90);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 
 namespace Lumo.Models.Components;
 
-/// <summary>Shows how far a cart is charged.</summary>
+/// <summary>Shows how far a cart is charged, or whoever else has a "Charge".</summary>
 public sealed class CartChargeBarModel : ModelComponent
 {
     public SceneObject? chargeBarRoot;

@@ -15,6 +15,10 @@ public class LightningOrb : ContraptionBehaviour
         var maxHealth = entity.GetMaxHealth();
         entity.SetAnimationFloat("Damaged", maxHealth > 0 ? 1 - entity.Health / maxHealth : 0);
         entity.SetAnimationBool("Absorbing", entity.HasBuff<LightningOrbEvokedBuff>());
+        var swallowed = 0f;
+        foreach (var buff in entity.GetBuffs<LightningOrbEvokedBuff>())
+            swallowed += LightningOrbEvokedBuff.GetTakenDamage(buff);
+        entity.SetModelProperty("Charge", swallowed / LightningOrbEvokedBuff.MAX_DAMAGE);
     }
 
     public override bool CanEvoke(Entity entity) => !entity.HasBuff<LightningOrbEvokedBuff>() && base.CanEvoke(entity);
