@@ -1,4 +1,4 @@
-using Lumo.Levels;
+using Lumo.Levels.Parts;
 using Lumo.Logic.Callbacks;
 using Lumo.Managers;
 using Lumo.Platform.Scenes;
@@ -59,8 +59,7 @@ internal sealed class HeardBattle
         {
             act();
             game.Tick();
-            cries.UpdateEnemyCry(game.Level, rng);
-            cries.UpdateEnemyBites(game.Level);
+            cries.UpdateCries(game.Level, rng);
             FollowMusic();
             FollowLoops(tick);
             tree.Update(tick);
