@@ -33,7 +33,7 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
     private IReadOnlyList<EntityMeta> Entities => mod.EntityMetaList?.metas ?? [];
 
     public IEnumerable<MissingContent> Find() =>
-        [.. FindDeafFigures(), .. FindLonelyBehaviours(), .. FindIdleProperties(), .. FindUnused(), .. FindUnfinished(), .. FindUnlocks()];
+        [.. FindDeafFigures(), .. FindLonelyBehaviours(), .. FindIdleProperties(), .. FindUngivenAttributes(), .. FindUnused(), .. FindUnfinished(), .. FindUnlocks()];
 
     /// <summary>Names that the rules tell a figure, and that neither its animators nor its model know.</summary>
     private IEnumerable<MissingContent> FindDeafFigures()
@@ -78,6 +78,13 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
                 yield return MissingContent.At(node, "unread", name[(name.LastIndexOf('/') + 1)..], $"no rule reads {name}");
         }
     }
+
+    /// <summary>Attributes that a reader asks for, and that no document gives.</summary>
+    private IEnumerable<MissingContent> FindUngivenAttributes() =>
+        from attribute in reports.SelectMany(report => report.Attributes)
+        group attribute.Value by attribute.Key into found
+        where !found.Any(item => item.IsGiven)
+        select MissingContent.At(found.First().Node, "ungiven", found.Key, "readers ask for it, and no document gives it");
 
     /// <summary>Whoever lacks what all of its sort have.</summary>
     private IEnumerable<MissingContent> FindUnfinished()
