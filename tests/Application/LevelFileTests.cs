@@ -27,6 +27,53 @@ public class LevelFileTests(RunningGame game)
         File.Delete(StatePath);
     }
 
+    /// <summary>A fight with the Wither, left in the middle. Players have such files: only a higher data version may make them worthless.</summary>
+    [Fact]
+    public void What_an_earlier_game_has_saved_goes_on()
+    {
+        var stage = new NamespaceID("lumo", VanillaStageNames.castle11);
+        var path = Levels.GetLevelStatePath(stage);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Copy(Path.Combine(AppContext.BaseDirectory, "Kept", "castle_11.lvl"), path, true);
+        using var reader = new StreamReader(session.Main.FileManager.OpenFileRead(path));
+        reader.ReadLine();
+        var kept = SerializeHelper.FromBson<SerializableLevelController>(reader.ReadLine()!);
+
+        session.Enter(stage);
+        var again = Controller.SaveGame();
+
+        Assert.Equal(kept.entities!.Select(static view => view!.id), again.entities!.Select(static view => view!.id));
+        Assert.Equal(kept.parts!.Length, again.parts!.Length);
+        Assert.Equal(GetOwnFields(kept), GetOwnFields(again));
+        session.Leave();
+        File.Delete(path);
+    }
+
+    // All that the screen remembers besides its models.
+    private static string GetOwnFields(SerializableLevelController saved)
+    {
+        (saved.level, saved.parts, saved.entities, saved.grids, saved.model, saved.uiPreset) = (null, null, null, null, null, null);
+        return SerializeHelper.ToBson(saved);
+    }
+
+    [Fact]
+    public void A_battle_outlives_a_game_that_is_ended_while_nobody_looks()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => session.Level.SetEnergy(777));
+        session.Main.Program.Loop!.Input.ChangeFocus(false);
+        session.Step();
+        // Whatever comes after that is never saved.
+        session.Do(() => session.Level.SetEnergy(0));
+
+        session.Enter(VanillaStageID.prologue);
+        session.Main.Program.Loop.Input.ChangeFocus(true);
+        session.Step();
+        Assert.Equal(777, session.Level.Energy);
+        session.Leave();
+        File.Delete(StatePath);
+    }
+
     [Theory]
     [InlineData("rubbish", true, false), InlineData("rubbish", false, true)]
     [InlineData("outdated", false, false), InlineData("outdated", true, true)]

@@ -77,7 +77,7 @@ public class LevelTests(RunningGame game)
         session.Enter(VanillaStageID.prologue);
         Assert.False(Controller.IsGameStarted());
         session.Level.CurrentFlag = flag;
-        session.Do(Controller.ShowOptionsDialog);
+        session.Do(Controller.Dialogs.ShowOptionsDialog);
 
         var page = Controller.Object.GetInChildren<View.Dialogs.Options.OptionsDialog>(true)!.Main;
         Assert.Equal((hasDifficulty, hasRestart), (page.diffcultyButton!.Object.Active, page.restartButton!.Object.Active));
@@ -116,14 +116,14 @@ public class LevelTests(RunningGame game)
     public void The_scenery_takes_part()
     {
         session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.ship);
-        var scenery = Controller.GetAreaModel()!.Object;
+        var scenery = Controller.Scenery.GetAreaModel()!.Object;
 
-        Controller.GetAreaModelInterface().SetModelProperty("Broken", true);
+        Controller.Scenery.GetAreaModelInterface().SetModelProperty("Broken", true);
         session.Play(0.1f);
         Assert.Equal((false, true), (scenery.Find("whole")!.IsActive, scenery.Find("rest")!.IsActive));
 
         session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.dream);
-        scenery = Controller.GetAreaModel()!.Object;
+        scenery = Controller.Scenery.GetAreaModel()!.Object;
         session.Level.SetAreaModelPreset("nightmare");
         Assert.Equal((false, true), (scenery.Find("day")!.IsActive, scenery.Find("night")!.IsActive));
     }
@@ -262,8 +262,8 @@ public class LevelTests(RunningGame game)
     {
         session.EnterBattle(VanillaStageID.prologue);
         session.Do(session.Level.Clear);
-        session.Do(() => Controller.StartTalk(new NamespaceID("lumo", "seventh_slot"), 0, 0, null));
-        var talk = Controller.talkController!;
+        session.Do(() => Controller.Talks.StartTalk(new NamespaceID("lumo", "seventh_slot"), 0, 0, null));
+        var talk = Controller.Talks.talkController!;
         session.PlayUntil(() => talk.ui.skipButton.Object.IsActive);
 
         session.Click(talk.ui.skipButton.Object);
@@ -321,10 +321,10 @@ public class LevelTests(RunningGame game)
             session.Enter(VanillaStageID.prologue);
             var first = Controller;
             session.Do(() => first.RestartLevel());
-            session.PlayUntil(() => session.HasController && Controller != first && Controller.talkController!.ui.skipButton.Object.IsActive);
+            session.PlayUntil(() => session.HasController && Controller != first && Controller.Talks.talkController!.ui.skipButton.Object.IsActive);
 
             var sentences = session.Main.ResourceManager.GetTalkSection(new NamespaceID("lumo", "tutorial"), 0)!.sentences;
-            Assert.Contains(sentences[^1].text, Controller.talkController!.ui.speechBubble.text.Text);
+            Assert.Contains(sentences[^1].text, Controller.Talks.talkController!.ui.speechBubble.text.Text);
         }
         finally
         {
@@ -372,10 +372,10 @@ public class LevelTests(RunningGame game)
     {
         session.Enter(VanillaStageID.prologue, VanillaAreaID.Get(area));
         session.Step();
-        foreach (var cell in Controller.gridLayout!.GetGrids().Where(cell => session.Level.GetGrid(cell.Column, cell.Lane) is not null))
+        foreach (var cell in Controller.Grids.gridLayout!.GetGrids().Where(cell => session.Level.GetGrid(cell.Column, cell.Lane) is not null))
         {
             var place = Controller.LawnToTrans(session.Level.GetEntityGridPosition(cell.Column, cell.Lane)).XY;
-            var touched = Controller.gridLayout.GetGrids().Where(other => other.Object.Get<SceneCollider>()!.Touches(place)).Select(other => (other.Column, other.Lane));
+            var touched = Controller.Grids.gridLayout.GetGrids().Where(other => other.Object.Get<SceneCollider>()!.Touches(place)).Select(other => (other.Column, other.Lane));
             Assert.Equal([(cell.Column, cell.Lane)], touched);
         }
     }

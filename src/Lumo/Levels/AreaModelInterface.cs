@@ -1,7 +1,7 @@
 namespace Lumo.Levels;
 
 /// <summary>The interface to the scenery.</summary>
-public sealed class AreaModelInterface(LevelController level) : ModelInterface
+public sealed class AreaModelInterface(LevelScenery scenery) : ModelInterface
 {
-    protected override Model? GetModel() => level.GetAreaModel();
+    protected override Model? GetModel() => scenery.GetAreaModel();
 }

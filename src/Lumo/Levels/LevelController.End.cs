@@ -12,7 +12,6 @@ public sealed partial class LevelController
     private const string DEATH_CONTEXT = "death_message";
 
     private NamespaceID? killerID;
-    private EntityController? killerEntity;
     private string? deathMessage;
 
     /// <summary>Lost to an enemy, who then walks into the house.</summary>
@@ -21,7 +20,7 @@ public sealed partial class LevelController
         if (killer is not null)
         {
             killerID = killer.Definition.GetID();
-            killerEntity = GetEntityController(killer);
+            Entities.SetKiller(killer);
         }
         SetGameOver();
         Run(GameOverByEnemyTransition());
@@ -38,8 +37,8 @@ public sealed partial class LevelController
     {
         deathMessage = message;
         SetGameOver();
-        Music.Stop();
-        ShowGameOverDialog();
+        Main.MusicManager.Stop();
+        Dialogs.ShowGameOverDialog(GetGameOverMessage());
     }
 
     public void SetGameOver()
@@ -47,8 +46,8 @@ public sealed partial class LevelController
         Phase = LevelPhase.Lost;
         level.PlaySound(LogicSoundID.loseMusic);
         level.HideAdvice();
-        model?.SetProperty("GameOver", true);
-        pointers.LeaveGrid();
+        Scenery.GetAreaModel()?.SetProperty("GameOver", true);
+        Pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
         RemoveLevelState();
     }
@@ -59,10 +58,10 @@ public sealed partial class LevelController
         level.ResetHeldItem();
         level.ClearEnergyDelayedEntities();
         level.ClearDelayedMoney();
-        pointers.LeaveGrid();
+        Pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
         SetGameStarted(false);
-        Saves.SaveToFile();
+        Main.SaveManager.SaveToFile();
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_LEVEL_STOP, new(level));
     }
 
@@ -85,21 +84,21 @@ public sealed partial class LevelController
     private void OnClearCallback() => Unawaited.Do(async () =>
     {
         Phase = LevelPhase.Won;
-        Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
-        Saves.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
-        SetMapDialog();
-        Saves.SaveToFile();
+        Main.SaveManager.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
+        Main.SaveManager.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
+        Talks.SetMapDialog();
+        Main.SaveManager.SaveToFile();
         // Not before the victory is safe.
         RemoveLevelState();
-        var hasTalked = await StartLevelOutroDialog();
+        var hasTalked = await Talks.StartLevelOutroDialog();
         StartExitLevelTransition(hasTalked ? 0 : 3);
     });
 
     private IEnumerator GameOverByEnemyTransition()
     {
-        Music.Stop();
+        Main.MusicManager.Stop();
         yield return new WaitSeconds(1);
-        yield return MoveCameraToHouse();
+        yield return CameraRig.MoveCameraToHouse();
         yield return new WaitSeconds(3);
         for (var i = 0; i < 3; i++)
         {
@@ -111,7 +110,7 @@ public sealed partial class LevelController
 
     private IEnumerator GameOverNoEnemyTransition()
     {
-        Music.Stop();
+        Main.MusicManager.Stop();
         yield return ShowYouDied();
     }
 
@@ -120,15 +119,15 @@ public sealed partial class LevelController
         level.PlaySound(LogicSoundID.scream);
         ui!.ShowYouDied();
         yield return new WaitSeconds(4);
-        ShowGameOverDialog();
+        Dialogs.ShowGameOverDialog(GetGameOverMessage());
     }
 
     private string GetGameOverMessage()
     {
-        var message = killerID is not null ? Resources.GetEntityDeathMessage(killerID) : Localization._p(DEATH_CONTEXT, deathMessage ?? string.Empty);
+        var message = killerID is not null ? Main.ResourceManager.GetEntityDeathMessage(killerID) : Main.LanguageManager._p(DEATH_CONTEXT, deathMessage ?? string.Empty);
         if (!level.IsEndless())
             return message;
-        var rounds = Localization._pn(DEATH_CONTEXT, SURVIVED_ROUNDS, level.CurrentFlag, level.CurrentFlag);
-        return Localization._p(DEATH_CONTEXT, DEATH_MESSAGE_WITH_ROUNDS, message, rounds);
+        var rounds = Main.LanguageManager._pn(DEATH_CONTEXT, SURVIVED_ROUNDS, level.CurrentFlag, level.CurrentFlag);
+        return Main.LanguageManager._p(DEATH_CONTEXT, DEATH_MESSAGE_WITH_ROUNDS, message, rounds);
     }
 }

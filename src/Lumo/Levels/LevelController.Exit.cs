@@ -18,15 +18,15 @@ public sealed partial class LevelController
         switch (exitTarget)
         {
             case LevelExitTarget.Minigame:
-                Scene.DisplayArcade(Scene.DisplayMainmenu);
-                Scene.DisplayArcadeMinigames();
+                Main.Scene.DisplayArcade(Main.Scene.DisplayMainmenu);
+                Main.Scene.DisplayArcadeMinigames();
                 break;
             case LevelExitTarget.Puzzle:
-                Scene.DisplayArcade(Scene.DisplayMainmenu);
-                Scene.DisplayArcadePuzzles();
+                Main.Scene.DisplayArcade(Main.Scene.DisplayMainmenu);
+                Main.Scene.DisplayArcadePuzzles();
                 break;
             default:
-                Scene.GotoMapOrMainmenu();
+                Main.Scene.GotoMapOrMainmenu();
                 break;
         }
         await ExitScene();
@@ -34,17 +34,17 @@ public sealed partial class LevelController
 
     public async Task ExitLevelToNote(NamespaceID noteID)
     {
-        Sounds.Play2D(LogicSoundID.paper);
-        Scene.DisplayNote(noteID, Localization._(CONTINUE));
+        Main.SoundManager.Play2D(LogicSoundID.paper);
+        Main.Scene.DisplayNote(noteID, Main.LanguageManager._(CONTINUE));
         await ExitScene();
     }
 
     public async Task ExitScene()
     {
         SetActive(false);
-        Saves.SaveToFile();
+        Main.SaveManager.SaveToFile();
         Dispose();
-        await LevelManager.ExitLevelSceneAsync();
+        await Main.LevelManager.ExitLevelSceneAsync();
         Main.GraphicsManager.ResetLighting();
     }
 
@@ -66,27 +66,26 @@ public sealed partial class LevelController
     /// <summary>From where it was saved, or else from the beginning.</summary>
     public async Task ReloadLevel()
     {
-        Saves.SaveToFile();
+        Main.SaveManager.SaveToFile();
         Dispose();
-        var levels = LevelManager;
-        await levels.GotoLevelSceneAsync();
-        levels.GetLevelController()?.isTriedAgain = Phase != LevelPhase.Empty;
-        levels.InitLevel(startAreaID, startStageID, 0, exitTarget);
+        await Main.LevelManager.GotoLevelSceneAsync();
+        Main.LevelManager.GetLevelController()?.Talks.IsTriedAgain = Phase != LevelPhase.Empty;
+        Main.LevelManager.InitLevel(startAreaID, startStageID, 0, exitTarget);
     }
 
-    public void RemoveLevelState() => LevelManager.RemoveLevelState(startStageID);
+    public void RemoveLevelState() => Main.LevelManager.RemoveLevelState(startStageID);
 
     private IEnumerator ExitTransition(float delay)
     {
         yield return new WaitSeconds(delay);
-        Sounds.Play2D(LogicSoundID.travel);
-        Scene.PortalFadeIn(() => Unawaited.Do(ExitThroughPortal));
+        Main.SoundManager.Play2D(LogicSoundID.travel);
+        Main.Scene.PortalFadeIn(() => Unawaited.Do(ExitThroughPortal));
     }
 
     private async Task ExitThroughPortal()
     {
         await ExitLevel();
-        Scene.PortalFadeOut();
+        Main.Scene.PortalFadeOut();
     }
 
     private IEnumerator ExitToNoteTransition(float delay, NamespaceID note)

@@ -13,8 +13,8 @@ public sealed partial class LevelController
     public void OpenAlmanac()
     {
         isOpeningAlmanac = true;
-        cameraRoot!.Active = false;
-        Scene.DisplayAlmanac(() =>
+        CameraRig.cameraRoot!.Active = false;
+        Main.Scene.DisplayAlmanac(() =>
         {
             isOpeningAlmanac = false;
             ReturnToLevel();
@@ -24,27 +24,27 @@ public sealed partial class LevelController
     public void OpenStore()
     {
         isOpeningStore = true;
-        cameraRoot!.Active = false;
-        Scene.DisplayStore(() =>
+        CameraRig.cameraRoot!.Active = false;
+        Main.Scene.DisplayStore(() =>
         {
             isOpeningStore = false;
             level.UpdatePersistentLevelUnlocks();
-            BlueprintChoosePart.Refresh(Saves.GetUnlockedContraptions());
+            BlueprintChoosePart.Refresh(Main.SaveManager.GetUnlockedContraptions());
             ReturnToLevel();
         }, false);
     }
 
-    private void OpenEnemyAlmanac(NamespaceID enemyID)
+    public void OpenEnemyAlmanac(NamespaceID enemyID)
     {
         OpenAlmanac();
-        Scene.DisplayEnemyAlmanac(enemyID);
+        Main.Scene.DisplayEnemyAlmanac(enemyID);
     }
 
     private void ReturnToLevel()
     {
-        Scene.HidePages();
-        cameraRoot!.Active = true;
-        if (!Music.IsPlaying(LogicMusicID.choosing))
-            Music.Play(LogicMusicID.choosing);
+        Main.Scene.HidePages();
+        CameraRig.cameraRoot!.Active = true;
+        if (!Main.MusicManager.IsPlaying(LogicMusicID.choosing))
+            Main.MusicManager.Play(LogicMusicID.choosing);
     }
 }

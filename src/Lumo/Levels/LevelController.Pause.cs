@@ -4,9 +4,6 @@ namespace Lumo.Levels;
 
 public sealed partial class LevelController
 {
-    /// <summary>Pauses of the rules outrank those of the player, and so do the buttons of the level's dialogs.</summary>
-    private const int DIALOG_PAUSE_LEVEL = 100;
-
     private bool isPaused;
     private int pauseLevel;
     private bool hasFocus = true;
@@ -23,20 +20,19 @@ public sealed partial class LevelController
         }
         pauseLevel = value;
         isPaused = true;
-        Music.Pause();
+        Main.MusicManager.Pause();
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_PAUSE, new(level));
     }
 
     /// <summary>False when something keeps the level paused, or it is not.</summary>
     public bool ResumeGame(int value = 0)
     {
-        if (!isPaused || value < pauseLevel || Scene.HasDialog())
+        if (!isPaused || value < pauseLevel || Main.Scene.HasDialog())
             return false;
         pauseLevel = 0;
         isPaused = false;
-        Music.Resume();
-        CloseDialogs();
-        levelLoaded = false;
+        Main.MusicManager.Resume();
+        Dialogs.CloseDialogs();
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_RESUME, new(level));
         return true;
     }
@@ -56,10 +52,10 @@ public sealed partial class LevelController
     /// <summary>Pauses for players who look elsewhere, if they want that.</summary>
     public void UpdateFocusLost(bool focus)
     {
-        if (IsInputDisabled() || !IsGameRunning() || focus || !Global.Options.GetPauseOnFocusLost() || IsPauseDisabled())
+        if (IsInputDisabled() || !IsGameRunning() || focus || !Main.OptionsManager.GetPauseOnFocusLost() || IsPauseDisabled())
             return;
         PauseGame();
-        ShowPausedDialog();
+        Dialogs.ShowPausedDialog();
     }
 
     protected override void OnFrame(float deltaTime)
@@ -79,7 +75,7 @@ public sealed partial class LevelController
             PauseGame();
             level.PlaySound(LogicSoundID.pause);
         }
-        ShowOptionsDialog();
+        Dialogs.ShowOptionsDialog();
     }
 
     private void UI_OnSpeedUpButtonClickCallback() => SwitchSpeedUp();

@@ -1,17 +1,20 @@
+using System.Collections;
+using Lumo.Platform.Rendering;
+
 namespace Lumo.Levels;
 
-// Where the lawn lies in this scene, and what lies under a point of the screen.
+// What those on the lawn ask of their level: where the lawn lies in this scene, what lies under a point of the screen, and who else is there.
 public sealed partial class LevelController
 {
     private const int MOST_SEARCH_STEPS = 16;
 
-    public float LawnToTransScale => LevelManager.LawnToTransScale;
-    public float TransToLawnScale => LevelManager.TransToLawnScale;
+    public float LawnToTransScale => Main.LevelManager.LawnToTransScale;
+    public float TransToLawnScale => Main.LevelManager.TransToLawnScale;
 
     public Vector3 LawnToTrans(Vector3 position) => LawnToTransDistance(position) + Object.Position;
     public Vector3 TransToLawn(Vector3 position) => TransToLawnDistance(position - Object.Position);
-    public Vector3 LawnToTransDistance(Vector3 distance) => LevelManager.LawnToTransDistance(distance);
-    public Vector3 TransToLawnDistance(Vector3 distance) => LevelManager.TransToLawnDistance(distance);
+    public Vector3 LawnToTransDistance(Vector3 distance) => Main.LevelManager.LawnToTransDistance(distance);
+    public Vector3 TransToLawnDistance(Vector3 distance) => Main.LevelManager.TransToLawnDistance(distance);
 
     public Vector3 ScreenToLawnPositionByZ(Vector2 screenPosition, float z)
     {
@@ -39,6 +42,17 @@ public sealed partial class LevelController
         }
         return new(x, height - z, z);
     }
+
+    public Camera? GetCamera() => CameraRig.GetCamera();
+    public IEnumerator MoveCameraToLawn() => CameraRig.MoveCameraToLawn();
+    public IEnumerator MoveCameraToChoose() => CameraRig.MoveCameraToChoose();
+    public float GetTwinkleAlpha() => Light.GetTwinkleAlpha();
+    public Color GetTwinkleColor() => Light.GetTwinkleColor();
+    public EntityController? GetEntityController(Entity entity) => Entities.GetEntityController(entity);
+    public Model? GetHeldItemModel() => ui!.GetHeldItemModel();
+    public bool ShouldShowHPBars() => Entities.ShouldShowHPBars();
+    public void AddHPBarSource(IHPBarSource source) => Entities.AddHPBarSource(source);
+    public void RemoveHPBarSource(IHPBarSource source) => Entities.RemoveHPBarSource(source);
 
     // How high and how far away it is cannot be told apart.
     private Vector2 ScreenToLawn(Vector2 screenPosition) =>

@@ -18,7 +18,7 @@ public sealed partial class LevelController
     public void InitLevel(GlobalGame game, NamespaceID areaID, NamespaceID stageID, int seed)
     {
         SetActive(true);
-        rng = CreateOwnRNG();
+        RNG = CreateOwnRNG();
         var created = new LevelEngine(game, game, builtinCollisionSystem);
         level = created;
         InitLevelEngine(created, game, areaID, stageID);
@@ -27,12 +27,12 @@ public sealed partial class LevelController
             LeftFaction = SelfFaction, RightFaction = EnemyFaction, TPS = 30, CardSlotCount = 10, StarshardSlotCount = 10, MaxEnergy = 9990,
         }, seed);
         created.SetArtifactRNG(created.CreateRNG());
-        CreateGridControllers();
+        Grids.CreateGridControllers();
         created.Setup();
         Phase = LevelPhase.Preparation;
         UpdateUIAtLevelInit();
         Tools.UpdateToolUIUnlockedActive();
-        UpdateLighting();
+        Light.UpdateLighting();
     }
 
     /// <summary>Binds a level, new or restored, to this screen.</summary>
@@ -41,9 +41,8 @@ public sealed partial class LevelController
         ApplyComponents(engine);
         AddLevelCallbacks(engine);
         levelRaycaster!.Init(engine);
-        CreateLevelModel(areaID, stageID);
-        engine.IsRerun = Saves.IsLevelCleared(stageID);
-        isHPBarUnlocked = LevelManager.GetHPBarUnlocked();
+        Scenery.CreateLevelModel(areaID, stageID);
+        engine.IsRerun = Main.SaveManager.IsLevelCleared(stageID);
     }
 
     public void StartLevelIntro(float delay) => Unawaited.Do(() => StartLevelIntroAsync(delay));
@@ -52,8 +51,8 @@ public sealed partial class LevelController
     {
         if (delay > 0)
             await Main.CoroutineManager.DelaySeconds(delay);
-        SetCameraPosition((LevelCameraPosition)level.StageDefinition.GetStartCameraPosition());
-        await StartLevelIntroDialog();
+        CameraRig.SetCameraPosition((LevelCameraPosition)level.StageDefinition.GetStartCameraPosition());
+        await Talks.StartLevelIntroDialog();
         level.BeginLevel();
     }
 
@@ -80,7 +79,7 @@ public sealed partial class LevelController
         UpdateDifficulty();
         PrepareForBattle();
         yield return new WaitSeconds(0.5f);
-        PlayReadySetBuild();
+        HUD.PlayReadySetBuild();
     }
 
     /// <summary>The battle begins. It can do so only once.</summary>
@@ -90,18 +89,10 @@ public sealed partial class LevelController
             return;
         level.ResetHeldItem();
         level.RemovePreviewEnemies();
-        level.SetStarshardSlotCount(Saves.GetStarshardSlots());
+        level.SetStarshardSlotCount(Main.SaveManager.GetStarshardSlots());
         BlueprintChoosePart.ApplyChoose();
         UpdateDifficulty();
-        StartGame_Audio();
-        Progress.StartGame_ProgressBar();
-        Tools.UpdateToolUIUnlockedActive();
         ui!.SetBlueprintsSortingToChoosing(false);
-        var preset = GetUIPreset();
-        preset.SetUIVisibleState(LevelUIPreset.VisibleState.InLevel);
-        UpdateUIAtLevelStart();
-        preset.SetReceiveRaycasts(true);
-        preset.UpdateFrame(0);
         foreach (var part in parts)
             part.PostLevelStart();
         level.Start();
@@ -113,7 +104,7 @@ public sealed partial class LevelController
     public void UpdateDifficulty()
     {
         if (level.CurrentFlag < 1)
-            level.SetDifficulty(Global.Options.GetDifficulty());
+            level.SetDifficulty(Main.OptionsManager.GetDifficulty());
         GetUIPreset().SetDifficulty(Game.GetDifficultyName(level.Difficulty));
     }
 
@@ -121,9 +112,9 @@ public sealed partial class LevelController
 
     private void ApplyComponents(LevelEngine engine)
     {
-        var hand = new HeldItemComponent(engine, heldItemModelInterface);
-        hand.OnTaken += SetHeldItemUI;
-        artifacts = new ArtifactComponent(engine);
+        var hand = new HeldItemComponent(engine, HeldItem.GetHeldItemModelInterface());
+        hand.OnTaken += HeldItem.SetHeldItemUI;
+        var artifacts = new ArtifactComponent(engine);
         artifacts.OnArtifactHighlighted += slot => GetUIPreset().HighlightArtifact(slot);
         var blueprints = new BlueprintComponent(engine);
         blueprints.OnConveyorModeChanged += BlueprintController.SetUIConveyorMode;
@@ -144,21 +135,15 @@ public sealed partial class LevelController
 
     private void AddLevelCallbacks(LevelEngine engine)
     {
-        AddLevelCallbacks_Entities(engine);
         engine.OnGameOver += OnGameOverCallback;
         engine.OnClear += OnClearCallback;
-        new SponsorNames(rng).AddLevelCallbacks_Sponsors(engine);
-        engine.AddTrigger(LevelCallbacks.POST_WAVE_FINISHED, (_, _) => UpdateLevelName());
-        engine.AddTrigger(LogicLevelCallbacks.POST_HUGE_WAVE_APPROACH, (_, _) => GetUIPreset().ShowHugeWaveText());
-        engine.AddTrigger(LogicLevelCallbacks.POST_FINAL_WAVE, (_, _) => GetUIPreset().ShowFinalWaveText());
-        engine.OnPropertyChanged += OnLevelPropertyChangedCallback;
         foreach (var part in parts)
             part.AddEngineCallbacks(engine);
     }
 
     private void StartInstantly()
     {
-        SetCameraPosition(LevelCameraPosition.Lawn);
+        CameraRig.SetCameraPosition(LevelCameraPosition.Lawn);
         UpdateDifficulty();
         PrepareForBattle();
         StartGame();
@@ -172,7 +157,7 @@ public sealed partial class LevelController
 
     private IEnumerator GameStartToLawnInstantTransition()
     {
-        Music.Play(LogicMusicID.choosing);
+        Main.MusicManager.Play(LogicMusicID.choosing);
         yield return new WaitSeconds(1);
         yield return MoveCameraToLawn();
         yield return new WaitSeconds(0.5f);
@@ -181,21 +166,21 @@ public sealed partial class LevelController
 
     private IEnumerator GameStartDefaultTransition()
     {
-        Music.Play(LogicMusicID.choosing);
+        Main.MusicManager.Play(LogicMusicID.choosing);
         level.CreatePreviewEnemies(LevelPositions.GetEnemySpawnRect());
         yield return new WaitSeconds(1);
         yield return MoveCameraToChoose();
         yield return new WaitSeconds(1);
 
         UpdateDifficulty();
-        UpdateEnergy();
+        HUD.UpdateEnergy();
         level.UpdatePersistentLevelUnlocks();
         var innate = Game.GetInnateBlueprints();
         var contraptions = GetChoosableContraptions();
         var slots = level.GetSeedSlotCount();
-        if (level.NeedBlueprints() && (slots < contraptions.Length + innate.Length || Saves.GetUnlockedArtifacts().Length > 0))
+        if (level.NeedBlueprints() && (slots < contraptions.Length + innate.Length || Main.SaveManager.GetUnlockedArtifacts().Length > 0))
         {
-            UpdateEntityHeldTargetColliders(HeldTargetFlag.Enemy);
+            Entities.UpdateEntityHeldTargetColliders(HeldTargetFlag.Enemy);
             BlueprintChoosePart.ShowBlueprintChoosePanel(contraptions);
             var preset = GetUIPreset();
             preset.SetUIVisibleState(LevelUIPreset.VisibleState.ChoosingBlueprints);
@@ -215,22 +200,13 @@ public sealed partial class LevelController
         yield return GameStartToLawnTransition();
     }
 
-    private NamespaceID[] GetChoosableContraptions() => [.. Saves.GetUnlockedContraptions().Where(id => Resources.IsContraptionInAlmanac(id))];
+    private NamespaceID[] GetChoosableContraptions() => [.. Main.SaveManager.GetUnlockedContraptions().Where(id => Main.ResourceManager.IsContraptionInAlmanac(id))];
 
     // What is shown from the beginning.
     private void UpdateUIAtLevelInit()
     {
         GetUIPreset().UpdateFrame(0);
         Tools.SetStarshardIcon();
-        UpdateHotkeyTexts();
-    }
-
-    private void UpdateUIAtLevelStart()
-    {
-        UpdateLevelName();
-        UpdateInLevelUI();
-        UpdateMoney();
-        GetUIPreset().SetDifficulty(Game.GetDifficultyName(level.Difficulty));
-        Progress.RefreshProgressBar();
+        HUD.UpdateHotkeyTexts();
     }
 }

@@ -1,12 +1,10 @@
-using Lumo.Platform.Scenes;
-
 namespace Lumo.Levels;
 
 /// <summary>
-/// Owns one running level: makes its engine, drives it, shows it, and takes what the player does to the rules. It lies on the root of the
-/// level's scene; what it needs there, the scene names.
+/// Owns one running level: makes its engine, drives it and the parts that show it, and leads from its start to its end. It lies on the root of
+/// the level's scene; what it needs there, the scene names.
 /// </summary>
-public sealed partial class LevelController : Component, ILevelController, ILevelUIController, ILevelTransitionController, ILevelViewOwner, IPlayedLevel, IDisposable
+public sealed partial class LevelController : GameComponent, ILevelController, ILevelUIController, ILevelTransitionController, ILevelViewOwner, IPlayedLevel, IDisposable
 {
     public const int SelfFaction = 0;
     public const int EnemyFaction = 1;
@@ -19,32 +17,32 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
     public LevelRaycaster? levelRaycaster;
 
     private readonly BuiltinCollisionSystem builtinCollisionSystem = new(quadTree);
-    private readonly EnemyCries cries = new();
     private ILevelControllerPart[] parts = [];
 
     // None until there is something to play.
     private LevelEngine level = null!;
 
-    // Its own chance, which no rule sees.
-    private RandomGenerator rng = null!;
+    public GlobalGame Game => Main.Game;
 
+    /// <summary>Its own chance, which no rule sees.</summary>
+    public RandomGenerator RNG { get; private set; } = null!;
+
+    public LawnEntities Entities { get; private set; } = null!;
+    public LawnGrids Grids { get; private set; } = null!;
+    public LawnPointers Pointers { get; private set; } = null!;
+    public LevelCameraRig CameraRig { get; private set; } = null!;
+    public LevelLight Light { get; private set; } = null!;
+    public LevelScenery Scenery { get; private set; } = null!;
+    public LevelMusic Music { get; private set; } = null!;
+    public LevelTalks Talks { get; private set; } = null!;
+    public LevelDialogs Dialogs { get; private set; } = null!;
+    public LevelHUD HUD { get; private set; } = null!;
     public LevelTools Tools { get; private set; } = null!;
     public LevelProgressDisplay Progress { get; private set; } = null!;
-    public MainManager Main => MainManager.Instance;
-    public GlobalGame Game => Main.Game;
+    public HeldItemDisplay HeldItem { get; private set; } = null!;
     public LevelBlueprintController BlueprintController => blueprintController!;
     public LevelBlueprintChooseController BlueprintChoosePart => blueprintChooseController!;
     public bool ChooseBlueprintsInteractable => BlueprintChoosePart.IsInteractable();
-
-    private SaveManager Saves => Main.SaveManager;
-    private MusicManager Music => Main.MusicManager;
-    private LevelManager LevelManager => Main.LevelManager;
-    private LanguageManager Localization => Main.LanguageManager;
-    private ResourceManager Resources => Main.ResourceManager;
-    private SoundManager Sounds => Main.SoundManager;
-    private MainSceneController Scene => Main.Scene;
-    private OptionsManager Options => Main.OptionsManager;
-    private ShakeManager Shakes => Main.ShakeManager;
 
     /// <summary>The level itself. Before there is one, nobody may ask for it.</summary>
     public LevelEngine GetEngine() => level;
@@ -52,37 +50,50 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
     public ILevelUI GetUI() => ui!;
     public LevelUIPreset GetUIPreset() => ui!.GetUIPreset();
     public void SetActive(bool active) => Object.Active = active;
+    public void ShowTooltip(ITooltipSource source) => Main.Scene.ShowTooltip(source);
+    public void HideTooltip() => Main.Scene.HideTooltip();
 
     /// <summary>Once, when the whole scene is there.</summary>
     public void SetUp()
     {
-        parts = [BlueprintController, BlueprintChoosePart];
-        SetUpGrids();
-        SetUpEntities();
-        SetUpCamera();
-        SetUpUI();
-        SetUpHeldItem();
-        Progress = new LevelProgressDisplay(this);
-        GetUIPreset().SetProgressBarVisible(false);
+        ui!.SetMobile(Main.UseMobileLayout());
+        ui.OnStartGameCalled += StartGame;
+        ui.OnExitLevelToNoteCalled += UI_OnExitLevelToNoteCallback;
+        GetUIPreset().OnMenuButtonClick += UI_OnMenuButtonClickCallback;
+        GetUIPreset().OnSpeedUpButtonClick += UI_OnSpeedUpButtonClickCallback;
         HideTooltip();
-        SetUpDialogs();
-        SetUpTalks();
-        Tools = new LevelTools(this);
-        GetUIPreset().OnArtifactPointerEnter += UI_OnArtifactPointerEnterCallback;
-        GetUIPreset().OnArtifactPointerExit += UI_OnArtifactPointerExitCallback;
-        SetUpBlueprints();
+        // All that is on the screen. In this order they tick, move and are saved.
+        parts =
+        [
+            Entities = Find<LawnEntities>(),
+            HeldItem = Find<HeldItemDisplay>(),
+            Tools = Find<LevelTools>(),
+            Progress = Find<LevelProgressDisplay>(),
+            HUD = Find<LevelHUD>(),
+            Grids = Find<LawnGrids>(),
+            Pointers = Find<LawnPointers>(),
+            Find<LevelKeys>(),
+            CameraRig = Find<LevelCameraRig>(),
+            Light = Find<LevelLight>(),
+            Scenery = Find<LevelScenery>(),
+            Music = Find<LevelMusic>(),
+            Talks = Find<LevelTalks>(),
+            Dialogs = Find<LevelDialogs>(),
+            Find<SponsorNames>(),
+            BlueprintController,
+            BlueprintChoosePart,
+            Find<SeeThroughPanels>(),
+            Find<EnemyCries>(),
+        ];
         foreach (var part in parts)
             part.Init(this);
-        OptionsManager.OnOptionChangedBool += OnOptionChangedBoolCallback;
-        OptionsManager.OnKeybindingChanged += OnKeybindingChangedCallback;
-        OptionsManager.OnKeybindingsReset += OnKeybindingsResetCallback;
     }
 
     /// <summary>Ends the level. Its scene may go then.</summary>
     public void Dispose()
     {
-        MusicVolume = 1;
-        MusicTrackWeight = 0;
+        Music.MusicVolume = 1;
+        Music.MusicTrackWeight = 0;
         if (level is not null)
         {
             foreach (var component in level.GetComponents())
@@ -90,29 +101,9 @@ public sealed partial class LevelController : Component, ILevelController, ILeve
             level.StopAllLoopSounds();
             level.Dispose();
         }
-        LevelManager.SetLevelController(null);
-        OptionsManager.OnOptionChangedBool -= OnOptionChangedBoolCallback;
-        OptionsManager.OnKeybindingChanged -= OnKeybindingChangedCallback;
-        OptionsManager.OnKeybindingsReset -= OnKeybindingsResetCallback;
+        Main.LevelManager.SetLevelController(null);
     }
 
-    private void SetUpUI()
-    {
-        ui!.OnExitLevelToNoteCalled += UI_OnExitLevelToNoteCallback;
-        ui.OnStartGameCalled += StartGame;
-        ui.SetMobile(Main.UseMobileLayout());
-        var preset = GetUIPreset();
-        preset.OnRaycastReceiverPointerInteraction += pointers.UI_OnRaycastReceiverPointerInteractionCallback;
-        preset.OnMenuButtonClick += UI_OnMenuButtonClickCallback;
-        preset.OnSpeedUpButtonClick += UI_OnSpeedUpButtonClickCallback;
-        preset.HideMoney();
-        preset.SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
-    }
-
-    private void SetUpBlueprints()
-    {
-        ui!.BlueprintChoose.SetViewLawnReturnBlockerActive(false);
-        ui.Blueprints.SetConveyorMode(false);
-        GetUIPreset().OnBlueprintPointerInteraction += pointers.UI_OnBlueprintPointerInteractionCallback;
-    }
+    // The scene has those that it sets up.
+    private T Find<T>() where T : LevelControllerPart, new() => Object.Get<T>() ?? Object.Add<T>();
 }

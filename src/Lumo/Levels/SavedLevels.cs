@@ -8,14 +8,15 @@ public static class SavedLevels
         typeof(EmptySerializableLevelComponent), typeof(SerializableAdviceComponent), typeof(SerializableArtifactComponent),
         typeof(SerializableBlueprintComponent), typeof(SerializableLightComponent), typeof(SerializableLightSourceInfo),
         typeof(SerializableSoundComponent), typeof(SerializableUIComponent),
-        typeof(SerializableLevelControllerPart), typeof(SerializableLevelBlueprintController), typeof(SerializableLevelBlueprintChooseController),
         typeof(SerializableBlueprintController), typeof(SerializableClassicBlueprintController), typeof(SerializableConveyorBlueprintController),
     ];
 
     /// <summary>To be called once, before anything is saved or read.</summary>
     public static void RegisterClasses()
     {
-        foreach (var type in classes)
+        // Each part of the screen may have a record of its own.
+        var parts = typeof(SavedLevels).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(SerializableLevelControllerPart)));
+        foreach (var type in classes.Concat(parts))
             SerializeHelper.RegisterClass(type);
     }
 }

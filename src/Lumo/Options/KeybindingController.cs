@@ -51,7 +51,7 @@ public sealed partial class KeybindingController : Component
             // It answers the row, and does nothing else.
             Main.InputManager.Devices.TakeKeyDown(code);
             Options.SetKeyBinding(hotKey, code == KeyCode.Escape ? KeyCode.None : code);
-            Main.LevelManager.GetLevelController()?.UpdateHotkeyTexts();
+            Main.LevelManager.GetLevelController()?.HUD.UpdateHotkeyTexts();
         }
         UpdateItems();
     }

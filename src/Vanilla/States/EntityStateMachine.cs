@@ -74,6 +74,9 @@ public class EntityStateMachine
         StartSubState(entity, value);
     }
 
+    /// <summary>Goes on with that step of the state's table, its time and all that belongs to it.</summary>
+    public void StartStep(Entity entity, int number) => (GetState(entity.State) as SteppedState)?.StartStep(this, entity, number);
+
     public int GetPreviousState(Entity entity) => entity.GetProperty(PROP_PREVIOUS_STATE);
     public void SetPreviousState(Entity entity, int value) => entity.SetProperty(PROP_PREVIOUS_STATE, value);
     public int GetNextStateIndex(Entity entity) => entity.GetProperty(PROP_NEXT_STATE_INDEX);

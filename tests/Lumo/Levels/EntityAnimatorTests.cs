@@ -1,4 +1,4 @@
-using Lumo.Levels;
+using Lumo.Levels.Parts;
 using Lumo.Platform.Animation;
 
 namespace Lumo.Tests.Levels;
@@ -10,7 +10,7 @@ public class EntityAnimatorTests
     {
         var all = Enumerable.Range(0, 10).Select(_ => new AnimatorUpdateData(new Animator(), 1)).ToArray();
         var index = 0;
-        int[] starts = [.. Enumerable.Range(0, 4).Select(_ => index = LevelController.UpdateEntityAnimators(all, index, 0.1f, 1, 0.25f))];
+        int[] starts = [.. Enumerable.Range(0, 4).Select(_ => index = LawnEntities.UpdateEntityAnimators(all, index, 0.1f, 1, 0.25f))];
         Assert.Equal([3, 6, 9, 2], starts);
         Assert.All(all, data => Assert.False(data.animator.Enabled));
     }

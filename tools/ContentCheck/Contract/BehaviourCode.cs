@@ -20,8 +20,14 @@ internal sealed class BehaviourCode
         for (var type = behaviour; type is not null && IsOurs(type); type = type.BaseType)
         {
             var states = type.GetNestedTypes(BindingFlags.Public | BindingFlags.NonPublic).Where(typeof(EntityStateMachineState).IsAssignableFrom);
-            foreach (var hook in states.Append(type).SelectMany(CompiledMethod.AllOf).Where(method => method.IsVirtual))
-                ReadHook(hook);
+            foreach (var method in states.Append(type).SelectMany(CompiledMethod.AllOf))
+            {
+                if (method.IsVirtual)
+                    ReadHook(method);
+                // The steps of a state are made with it.
+                else if (method is ConstructorInfo)
+                    CompiledMethod.Follow(method, [], static (_, _) => null, handedOn: ReadHook);
+            }
         }
     }
 
@@ -41,7 +47,7 @@ internal sealed class BehaviourCode
         {
             if (parameters[i].ParameterType == typeof(Entity))
             {
-                Read(hook, i + 1, Known.Entity);
+                Read(hook, hook.IsStatic ? i : i + 1, Known.Entity);
                 return;
             }
             if (parameters[i].ParameterType.Name is nameof(DamageInput) or nameof(DamageOutput) or nameof(Lumo.Engine.Collisions.EntityCollision))

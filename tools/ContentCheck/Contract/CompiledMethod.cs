@@ -20,7 +20,9 @@ internal static class CompiledMethod
     /// <param name="arguments">What is known of each argument, "this" included.</param>
     /// <param name="called">Hears of each call with what is known of its arguments, and says what is known of the result.</param>
     /// <param name="loaded">Hears of each static field that is looked at.</param>
-    public static void Follow(MethodBase method, object?[] arguments, Func<MethodBase, object?[], object?> called, Action<FieldInfo>? loaded = null)
+    /// <param name="handedOn">Hears of each method that others are given to call.</param>
+    public static void Follow(
+        MethodBase method, object?[] arguments, Func<MethodBase, object?[], object?> called, Action<FieldInfo>? loaded = null, Action<MethodBase>? handedOn = null)
     {
         if (method.GetMethodBody() is not { } body)
             return;
@@ -60,6 +62,8 @@ internal static class CompiledMethod
                 Call(method.Module.ResolveMethod(BitConverter.ToInt32(operand), typeArguments, methodArguments)!, isNew: name == "newobj");
             else
                 PassOver(instruction, at, operand);
+            if (name == "ldftn")
+                handedOn?.Invoke(method.Module.ResolveMethod(BitConverter.ToInt32(operand), typeArguments, methodArguments)!);
         }
 
         void Load(FieldInfo field)

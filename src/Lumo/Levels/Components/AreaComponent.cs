@@ -5,5 +5,5 @@ public sealed class AreaComponent(LevelEngine level, LevelController controller)
 {
     public static readonly NamespaceID componentID = new(Global.BuiltinNamespace, "area");
 
-    public IModelInterface GetAreaModelInterface() => Controller.GetAreaModelInterface();
+    public IModelInterface GetAreaModelInterface() => Controller.Scenery.GetAreaModelInterface();
 }

@@ -5,7 +5,7 @@ public sealed class TalkComponent(LevelEngine level, LevelController controller)
 {
     public static readonly NamespaceID componentID = new(Global.BuiltinNamespace, "talk");
 
-    public void StartTalk(NamespaceID id, int section, float delay = 1, Action? onEnd = null) => Controller.StartTalk(id, section, delay, onEnd);
-    public bool WillSkipTalk(NamespaceID id, int section) => Controller.WillSkipTalk(id, section);
-    public void AutoSkipTalks(NamespaceID id, int section, Action? onSkipped = null) => Controller.AutoSkipTalks(id, section, onSkipped);
+    public void StartTalk(NamespaceID id, int section, float delay = 1, Action? onEnd = null) => Controller.Talks.StartTalk(id, section, delay, onEnd);
+    public bool WillSkipTalk(NamespaceID id, int section) => Controller.Talks.WillSkipTalk(id, section);
+    public void AutoSkipTalks(NamespaceID id, int section, Action? onSkipped = null) => Controller.Talks.AutoSkipTalks(id, section, onSkipped);
 }

@@ -25,12 +25,12 @@ public sealed class UIComponent(LevelEngine level, LevelController controller) :
         Main.ShakeManager.AddShake(startAmplitude * scale, endAmplitude * scale, time / (float)Level.TPS);
     }
 
-    public void ShowMoney() => Controller.ShowMoney();
-    public void SetMoneyFade(bool fade) => Controller.SetMoneyFade(fade);
-    public void SetEnergyActive(bool visible) => Controller.EnergyActive = visible;
-    public bool IsEnergyActive() => Controller.EnergyActive;
-    public void SetBlueprintsActive(bool visible) => Controller.BlueprintsActive = visible;
-    public bool AreBlueprintsActive() => Controller.BlueprintsActive;
+    public void ShowMoney() => Controller.HUD.ShowMoney();
+    public void SetMoneyFade(bool fade) => Controller.HUD.SetMoneyFade(fade);
+    public void SetEnergyActive(bool visible) => Controller.HUD.EnergyActive = visible;
+    public bool IsEnergyActive() => Controller.HUD.EnergyActive;
+    public void SetBlueprintsActive(bool visible) => Controller.HUD.BlueprintsActive = visible;
+    public bool AreBlueprintsActive() => Controller.HUD.BlueprintsActive;
     public void SetPickaxeActive(bool visible) => Controller.Tools.PickaxeActive = visible;
     public bool IsPickaxeActive() => Controller.Tools.PickaxeActive;
     public void SetStarshardActive(bool visible) => Controller.Tools.StarshardActive = visible;
@@ -82,13 +82,13 @@ public sealed class UIComponent(LevelEngine level, LevelController controller) :
     public void ResumeGameDelayed(int pauseLevel = 0) => Controller.ResumeGameDelayed(pauseLevel);
     public void SetUIAndInputDisabled(bool disabled) => Controller.SetUIAndInputDisabled(disabled);
     public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null) => Main.Scene.ShowDialog(title, desc, options, onSelect);
-    public void SetAreaModelPreset(string? name) => Controller.SetModelPreset(name);
-    public void TriggerModelAnimator(string name) => Controller.TriggerModelAnimator(name);
-    public void SetModelAnimatorBool(string name, bool value) => Controller.SetModelAnimatorBool(name, value);
-    public void SetModelAnimatorInt(string name, int value) => Controller.SetModelAnimatorInt(name, value);
-    public void SetModelAnimatorFloat(string name, float value) => Controller.SetModelAnimatorFloat(name, value);
-    public void UpdateLevelName() => Controller.UpdateLevelName();
-    public void FlickerEnergy() => Controller.FlickerEnergy();
+    public void SetAreaModelPreset(string? name) => Controller.Scenery.SetModelPreset(name);
+    public void TriggerModelAnimator(string name) => Controller.Scenery.TriggerModelAnimator(name);
+    public void SetModelAnimatorBool(string name, bool value) => Controller.Scenery.SetModelAnimatorBool(name, value);
+    public void SetModelAnimatorInt(string name, int value) => Controller.Scenery.SetModelAnimatorInt(name, value);
+    public void SetModelAnimatorFloat(string name, float value) => Controller.Scenery.SetModelAnimatorFloat(name, value);
+    public void UpdateLevelName() => Controller.HUD.UpdateLevelName();
+    public void FlickerEnergy() => Controller.HUD.FlickerEnergy();
 
     public override void PostLevelLoad()
     {

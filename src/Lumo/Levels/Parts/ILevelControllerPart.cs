@@ -14,9 +14,11 @@ public interface ILevelControllerPart
     /// <param name="simulationSpeed">How fast the level runs; 0 while it is paused.</param>
     void UpdateFrame(float deltaTime, float simulationSpeed);
     void PostLevelLoad();
-    SerializableLevelControllerPart ToSerializable();
+
+    /// <summary>What a saved level keeps of it; nothing for a part without an <see cref="ID"/>.</summary>
+    SerializableLevelControllerPart? ToSerializable();
     void LoadFromSerializable(SerializableLevelControllerPart seri);
 
     /// <summary>Under which it is saved.</summary>
-    NamespaceID ID { get; }
+    NamespaceID? ID { get; }
 }

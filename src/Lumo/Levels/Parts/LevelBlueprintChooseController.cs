@@ -22,6 +22,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     {
         base.Init(controller);
         var view = View;
+        view.SetViewLawnReturnBlockerActive(false);
         view.OnBlueprintItemPointerInteraction += OnBlueprintItemPointerInteraction;
         view.OnBlueprintItemSelect += OnBlueprintItemSelect;
         view.OnArtifactSlotClick += OnArtifactSlotClick;

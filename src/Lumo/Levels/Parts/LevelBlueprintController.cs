@@ -12,6 +12,12 @@ public sealed partial class LevelBlueprintController : LevelControllerPart
 
     private ILevelBlueprintRuntimeUI Bar => UI.Blueprints;
 
+    public override void Init(LevelController controller)
+    {
+        base.Init(controller);
+        Bar.SetConveyorMode(false);
+    }
+
     public override void AddEngineCallbacks(LevelEngine level)
     {
         level.OnSeedAdded += CreateClassicSeedController;

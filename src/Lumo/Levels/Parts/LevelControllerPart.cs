@@ -1,22 +1,24 @@
-using Lumo.Platform.Scenes;
+using Lumo.Platform.Templates;
 
 namespace Lumo.Levels.Parts;
 
-/// <summary>The base of the parts: each lies in the level's scene, beside its controller.</summary>
-public abstract class LevelControllerPart : Component, ILevelControllerPart
+/// <summary>
+/// The base of the parts: each lies in the level's scene, beside its controller, and stands in the list of <see cref="LevelController.SetUp"/>.
+/// </summary>
+public abstract class LevelControllerPart : GameComponent, ILevelControllerPart
 {
-    /// <summary>The scene names it.</summary>
+    /// <summary>For parts that keep a record of their own in a saved level. The scene names it.</summary>
     public NamespaceID? id;
 
-    [Platform.Templates.NotAuthored]
+    [NotAuthored]
     public LevelController Controller { get; set; } = null!;
 
-    public NamespaceID ID => id ?? throw new InvalidOperationException($"\"{Object.Path}\" has no id.");
+    public NamespaceID? ID => id;
 
-    protected MainManager Main => MainManager.Instance;
     protected LevelEngine Level => Controller.GetEngine();
-    protected ILevelUI UI => Controller.GetUI();
-    protected GlobalGame Game => Controller.Game;
+    protected LevelUI UI => Controller.ui!;
+    protected LevelUIPreset Preset => Controller.GetUIPreset();
+    protected GlobalGame Game => Main.Game;
 
     public virtual void Init(LevelController controller) => Controller = controller;
 
@@ -44,11 +46,11 @@ public abstract class LevelControllerPart : Component, ILevelControllerPart
     {
     }
 
-    public SerializableLevelControllerPart ToSerializable() => GetSerializable();
+    public SerializableLevelControllerPart? ToSerializable() => GetSerializable();
 
     public virtual void LoadFromSerializable(SerializableLevelControllerPart seri)
     {
     }
 
-    protected abstract SerializableLevelControllerPart GetSerializable();
+    protected virtual SerializableLevelControllerPart? GetSerializable() => null;
 }

@@ -135,7 +135,7 @@ public sealed partial class OptionsDialogController
                 Level?.UpdateDifficulty();
                 break;
             case ButtonType.Restart:
-                Level?.ShowRestartConfirmDialog();
+                Level?.Dialogs.ShowRestartConfirmDialog();
                 break;
             case ButtonType.MoreOptions:
                 ui!.SetPage(OptionsDialog.Page.More);

@@ -6,6 +6,9 @@ public abstract class BossBehaviour(string nsp, string name) : AIEntityBehaviour
     /// <summary>A generator of its own for one kind of decision, so that others do not disturb it.</summary>
     protected static RandomGenerator NewRNG(Entity boss) => new(boss.RNG.Next());
 
+    /// <summary>The goal of whoever jumps or falls.</summary>
+    protected static bool IsOnGround(Entity boss) => boss.IsOnGround;
+
     /// <summary>
     /// All that the detector finds take what crushes them, or so much damage. Contraptions crack as they break: where they stand, or
     /// where it is to be heard.

@@ -6,34 +6,28 @@ public partial class Daziz
         VanillaDamageEffects.IMPACT, VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN);
 
     /// <summary>Rings of bullets that turn one way in red, and back in blue.</summary>
-    public class DanmakuState() : TimedState(STATE_DANMAKU, ANIMATION_STATE_DANMAKU, TURN_TIME)
+    public class DanmakuState() : SteppedState(STATE_DANMAKU, ANIMATION_STATE_DANMAKU,
+    [
+        new(SUBSTATE_ROTATE_1) { Time = 30, Update = static daziz => FireRings(daziz, false) },
+        new(SUBSTATE_ROTATE_2) { Time = 30, Update = static daziz => FireRings(daziz, true) },
+    ])
     {
         public const int SUBSTATE_ROTATE_1 = 0;
         public const int SUBSTATE_ROTATE_2 = 1;
         public const int SUBSTATE_ROTATE_3 = 2;
 
-        private const int TURN_TIME = 30;
         private const float TURN = 5;
         private const int BULLETS = 6;
         private const float BULLET_SPEED = 3;
         private const float BULLET_DAMAGE = 0.5f;
         private const float VOLUME = 0.5f;
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void FireRings(Entity entity, bool back)
         {
-            var back = step == SUBSTATE_ROTATE_2;
-            if (GetDanmakuTimer(entity) is { } interval && interval.RunToExpired())
-            {
-                interval.Reset();
-                FireRing(entity, back);
-            }
-
-            if (!over)
+            if (GetDanmakuTimer(entity) is not { } interval || !interval.RunToExpired())
                 return;
-            if (back)
-                machine.StartState(entity, STATE_IDLE);
-            else
-                machine.StartSubState(entity, SUBSTATE_ROTATE_2, TURN_TIME);
+            interval.Reset();
+            FireRing(entity, back);
         }
 
         private static void FireRing(Entity entity, bool back)
@@ -56,43 +50,37 @@ public partial class Daziz
         }
     }
 
-    public class HammerState() : TimedState(STATE_HAMMER, ANIMATION_STATE_HAMMER, RAISE_TIME)
+    public class HammerState() : SteppedState(STATE_HAMMER, ANIMATION_STATE_HAMMER,
+    [
+        new(SUBSTATE_RAISE) { Time = 17, Start = LeapAtTarget },
+        new(SUBSTATE_HAMMERED) { Time = 8, Start = Smash, Then = LeaveBomb },
+    ])
     {
         public const int SUBSTATE_RAISE = 0;
         public const int SUBSTATE_HAMMERED = 1;
 
-        private const int RAISE_TIME = 17;
-        private const int HAMMERED_TIME = 8;
         private const float LEAP_TIME = 6.6667f;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void LeapAtTarget(Entity entity)
         {
-            base.OnEnter(machine, entity);
             if (entity.Target is { } target && target.ExistsAndAlive())
                 entity.Velocity = (target.Position - entity.Position) / LEAP_TIME;
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void LeaveBomb(Entity entity)
         {
-            if (!over)
-                return;
-            if (step == SUBSTATE_RAISE)
+            if (hammerPlaceBombDetector.DetectEntityCount(entity) >= BACKFLIP_ENEMY_COUNT && CanBackflip(entity))
             {
-                machine.StartSubState(entity, SUBSTATE_HAMMERED, HAMMERED_TIME);
-                Smash(entity);
-            }
-            else if (hammerPlaceBombDetector.DetectEntityCount(entity) >= BACKFLIP_ENEMY_COUNT && CanBackflip(entity))
-            {
-                machine.StartState(entity, STATE_BACKFLIP);
+                stateMachine.StartState(entity, STATE_BACKFLIP);
                 ThrowBomb(entity, entity.GetCenter(), new Vector3(0, 5, 0));
             }
             else
             {
-                machine.StartState(entity, STATE_IDLE);
+                stateMachine.StartState(entity, STATE_IDLE);
             }
         }
 
-        private void Smash(Entity entity)
+        private static void Smash(Entity entity)
         {
             if (hammerSmashDetector.Detect(entity) is null)
                 return;
@@ -103,7 +91,14 @@ public partial class Daziz
     }
 
     /// <summary>Out of one gap behind the defence, a bomb over it, and back through another.</summary>
-    public class GapBombState() : TimedState(STATE_GAP_BOMB, ANIMATION_STATE_GAP_BOMB, PREPARE_TIME)
+    public class GapBombState() : SteppedState(STATE_GAP_BOMB, ANIMATION_STATE_GAP_BOMB,
+    [
+        new(SUBSTATE_PREPARE) { Time = 40, Sound = VanillaSoundID.gapWarp },
+        new(SUBSTATE_WRAPPED) { Time = 12, Start = static daziz => Warp(daziz, daziz.GetMirroredX(GAP_X, false), daziz.Position.Z) },
+        new(SUBSTATE_BOMB_THROWN) { Time = 30, Sound = VanillaSoundID.fling, Start = ThrowBomb },
+        new(SUBSTATE_RETURN) { Start = Return, Goal = IsOnGround },
+        new(SUBSTATE_LANDED) { Time = LANDED_TIME },
+    ])
     {
         public const int SUBSTATE_PREPARE = 0;
         public const int SUBSTATE_WRAPPED = 1;
@@ -111,10 +106,6 @@ public partial class Daziz
         public const int SUBSTATE_RETURN = 3;
         public const int SUBSTATE_LANDED = 4;
 
-        private const int PREPARE_TIME = 40;
-        private const int WRAPPED_TIME = 12;
-        private const int THROWN_TIME = 30;
-        private const int RETURN_TIME = 23;
         private const float GAP_X = 260;
 
         private static readonly Vector3 bombOffset = new(0, 40, 0);
@@ -124,7 +115,6 @@ public partial class Daziz
             base.OnEnter(machine, entity);
             if (!entity.HasBuff<DazizGapBuff>())
                 entity.AddBuff<DazizGapBuff>();
-            entity.PlaySound(VanillaSoundID.gapWarp);
         }
 
         public override void OnExit(EntityStateMachine machine, Entity entity)
@@ -133,32 +123,14 @@ public partial class Daziz
             entity.RemoveBuffs<DazizGapBuff>();
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void ThrowBomb(Entity entity) =>
+            Daziz.ThrowBomb(entity, entity.Position + bombOffset, new Vector3(entity.GetFacingX() * -5, 10, 0));
+
+        private static void Return(Entity entity)
         {
-            switch (step)
-            {
-                case SUBSTATE_PREPARE when over:
-                    machine.StartSubState(entity, SUBSTATE_WRAPPED, WRAPPED_TIME);
-                    Warp(entity, entity.GetMirroredX(GAP_X, false), entity.Position.Z);
-                    break;
-                case SUBSTATE_WRAPPED when over:
-                    machine.StartSubState(entity, SUBSTATE_BOMB_THROWN, THROWN_TIME);
-                    ThrowBomb(entity, entity.Position + bombOffset, new Vector3(entity.GetFacingX() * -5, 10, 0));
-                    entity.PlaySound(VanillaSoundID.fling);
-                    break;
-                case SUBSTATE_BOMB_THROWN when over:
-                    machine.StartSubState(entity, SUBSTATE_RETURN, RETURN_TIME);
-                    var level = entity.Level;
-                    var lane = entity.RNG.Next(level.GetMaxLaneCount());
-                    Warp(entity, level.GetEntityColumnX(GetBackColumn(entity, 0)), level.GetEntityLaneZ(lane));
-                    break;
-                case SUBSTATE_RETURN when entity.IsOnGround:
-                    machine.StartSubState(entity, SUBSTATE_LANDED, LANDED_TIME);
-                    break;
-                case SUBSTATE_LANDED when over:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
+            var level = entity.Level;
+            var lane = entity.RNG.Next(level.GetMaxLaneCount());
+            Warp(entity, level.GetEntityColumnX(GetBackColumn(entity, 0)), level.GetEntityLaneZ(lane));
         }
 
         private static void Warp(Entity entity, float x, float z)
@@ -168,35 +140,32 @@ public partial class Daziz
         }
     }
 
-    public class CameraState() : TimedState(STATE_CAMERA, ANIMATION_STATE_CAMERA, PREPARE_TIME)
+    public class CameraState() : SteppedState(STATE_CAMERA, ANIMATION_STATE_CAMERA,
+    [
+        new(SUBSTATE_PREPARE) { Time = 12 },
+        new(SUBSTATE_JUMP) { Start = ThrowFrameAndFlip, Goal = IsOnGround, Then = FlipBackOrLand },
+        new(SUBSTATE_LANDED) { Time = LANDED_TIME },
+    ])
     {
         public const int SUBSTATE_PREPARE = 0;
         public const int SUBSTATE_JUMP = 1;
         public const int SUBSTATE_LANDED = 2;
 
-        private const int PREPARE_TIME = 12;
         private const float FRAME_DISTANCE = 80;
         private const float FRAME_SPEED = 30;
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void ThrowFrameAndFlip(Entity entity)
         {
-            switch (step)
-            {
-                case SUBSTATE_PREPARE when over:
-                    machine.StartSubState(entity, SUBSTATE_JUMP);
-                    ThrowFrame(entity);
-                    Flip(entity, 1);
-                    break;
-                case SUBSTATE_JUMP when entity.IsOnGround:
-                    if (CanBackflip(entity))
-                        machine.StartState(entity, STATE_BACKFLIP);
-                    else
-                        machine.StartSubState(entity, SUBSTATE_LANDED, LANDED_TIME);
-                    break;
-                case SUBSTATE_LANDED when over:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
+            ThrowFrame(entity);
+            Flip(entity, 1);
+        }
+
+        private static void FlipBackOrLand(Entity entity)
+        {
+            if (CanBackflip(entity))
+                stateMachine.StartState(entity, STATE_BACKFLIP);
+            else
+                stateMachine.StartStep(entity, SUBSTATE_LANDED);
         }
 
         private static void ThrowFrame(Entity entity)

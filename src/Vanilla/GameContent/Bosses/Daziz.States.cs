@@ -43,38 +43,11 @@ public partial class Daziz
         }
     }
 
-    public class AppearState() : TimedState(STATE_APPEAR, ANIMATION_STATE_APPEAR, TIME)
+    public class AppearState() : SteppedState(STATE_APPEAR, ANIMATION_STATE_APPEAR, [new(0) { Time = 30 }]);
+
+    public class IdleState() : PlainState(
+        STATE_IDLE, ANIMATION_STATE_IDLE, new(0) { Time = 90, Update = AlignToLane, Then = StartNextState })
     {
-        private const int TIME = 30;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (over)
-                machine.StartState(entity, STATE_IDLE);
-        }
-    }
-
-    public class IdleState() : EntityStateMachineState(STATE_IDLE, ANIMATION_STATE_IDLE)
-    {
-        private const int TIME = 90;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            AlignToLane(entity);
-            if (!machine.RunStateTimer(entity))
-                return;
-            var state = GetNextState(entity, machine.GetPreviousState(entity));
-            machine.StartState(entity, state);
-            machine.SetPreviousState(entity, state);
-        }
-
         private static void AlignToLane(Entity entity)
         {
             var level = entity.Level;
@@ -82,42 +55,37 @@ public partial class Daziz
             if (entity.IsOnGround && MathF.Abs(z - entity.Position.Z) > ADJUST_Z_THRESOLD)
                 entity.Position = entity.Position with { Z = (entity.Position.Z + z) / 2 };
         }
+
+        private static void StartNextState(Entity entity)
+        {
+            var state = GetNextState(entity, stateMachine.GetPreviousState(entity));
+            stateMachine.StartState(entity, state);
+            stateMachine.SetPreviousState(entity, state);
+        }
     }
 
-    public class FlipState(int state, int animationState, float direction) : EntityStateMachineState(state, animationState)
+    public class FlipState(int state, int animationState, float direction) : SteppedState(state, animationState,
+    [
+        new(SUBSTATE_JUMP) { Start = daziz => Flip(daziz, direction), Goal = IsOnGround },
+        new(SUBSTATE_LANDED) { Time = LANDED_TIME },
+    ])
     {
         public const int SUBSTATE_JUMP = 0;
         public const int SUBSTATE_LANDED = 1;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            Flip(entity, direction);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            if (machine.GetSubState(entity) == SUBSTATE_JUMP)
-            {
-                if (entity.IsOnGround)
-                    machine.StartSubState(entity, SUBSTATE_LANDED, LANDED_TIME);
-            }
-            else if (over)
-            {
-                machine.StartState(entity, STATE_IDLE);
-            }
-        }
     }
 
-    public class FabricState() : TimedState(STATE_FABRIC, ANIMATION_STATE_FABRIC, FABRIC_TIME)
+    public class FabricState() : SteppedState(STATE_FABRIC, ANIMATION_STATE_FABRIC,
+    [
+        new(SUBSTATE_FABRICED) { Time = 30 },
+        new(SUBSTATE_OFF)
+        {
+            Time = 10,
+            Then = static daziz => stateMachine.StartState(daziz, CanBackflip(daziz) ? STATE_BACKFLIP : STATE_IDLE),
+        },
+    ])
     {
         public const int SUBSTATE_FABRICED = 0;
         public const int SUBSTATE_OFF = 1;
-
-        private const int FABRIC_TIME = 30;
-        private const int OFF_TIME = 10;
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
@@ -132,16 +100,6 @@ public partial class Daziz
             base.OnExit(machine, entity);
             entity.RemoveBuffs<DazizFabricBuff>();
             entity.Velocity = Vector3.Zero;
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            if (step == SUBSTATE_FABRICED)
-                machine.StartSubState(entity, SUBSTATE_OFF, OFF_TIME);
-            else
-                machine.StartState(entity, CanBackflip(entity) ? STATE_BACKFLIP : STATE_IDLE);
         }
     }
 }

@@ -10,30 +10,19 @@ public partial class Frankenstein
     // Of both its heavy blows.
     private static readonly DamageEffectList crushEffects = new(VanillaDamageEffects.IMPACT, VanillaDamageEffects.IGNORE_ARMOR);
 
-    public class JumpState() : TimedState(STATE_JUMP, ANIMATION_STATE_JUMP, READY_TIME)
+    public class JumpState() : SteppedState(STATE_JUMP, ANIMATION_STATE_JUMP,
+    [
+        new(SUBSTATE_JUMP_READY) { Time = 24 },
+        new(SUBSTATE_JUMP_IN_AIR) { Sound = VanillaSoundID.thunder, Start = Jump, Update = Fly, Goal = IsOnGround, Then = Land },
+    ])
     {
-        private const int READY_TIME = 24;
         private const float APPROACH = 0.2f;
         private const int LANDING_COLUMNS = 3;
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void Jump(Entity entity)
         {
-            if (!over)
-                return;
-            if (step == SUBSTATE_JUMP_READY)
-            {
-                machine.StartSubState(entity, SUBSTATE_JUMP_IN_AIR);
-                SetJumpTarget(entity, FindLandingGrid(entity)?.GetEntityPosition() ?? entity.Position);
-                entity.Velocity = entity.Velocity with { Y = entity.GetGravity() * jumpFlyingTime };
-                entity.PlaySound(VanillaSoundID.thunder);
-                return;
-            }
-
-            Fly(entity);
-            if (!entity.IsOnGround)
-                return;
-            machine.StartState(entity, STATE_IDLE);
-            Land(entity);
+            SetJumpTarget(entity, FindLandingGrid(entity)?.GetEntityPosition() ?? entity.Position);
+            entity.Velocity = entity.Velocity with { Y = entity.GetGravity() * jumpFlyingTime };
         }
 
         private static void Fly(Entity entity)
@@ -49,6 +38,7 @@ public partial class Frankenstein
 
         private static void Land(Entity entity)
         {
+            stateMachine.StartState(entity, STATE_IDLE);
             var (column, lane) = (entity.GetColumn(), entity.GetLane());
             foreach (var target in entity.Level.FindEntities(other => other.IsVulnerableEntity() && entity.IsHostile(other)
                 && other.GetColumn() == column && other.GetLane() == lane))

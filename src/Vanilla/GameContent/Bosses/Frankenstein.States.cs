@@ -57,24 +57,13 @@ public partial class Frankenstein
         }
     }
 
-    public class IdleState() : EntityStateMachineState(STATE_IDLE, ANIMATION_STATE_IDLE)
+    public class IdleState() : PlainState(STATE_IDLE, ANIMATION_STATE_IDLE, new(0) { Time = 90, Then = StartNextState })
     {
-        private const int TIME = 90;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void StartNextState(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunStateTimer(entity))
-                return;
-            var state = GetNextState(entity, machine.GetPreviousState(entity));
-            machine.StartState(entity, state);
-            machine.SetPreviousState(entity, state);
+            var state = GetNextState(entity, stateMachine.GetPreviousState(entity));
+            stateMachine.StartState(entity, state);
+            stateMachine.SetPreviousState(entity, state);
         }
 
         // Steel adds a punch after each jump and a shock after each punch, if there is anybody to feel them.
@@ -94,86 +83,53 @@ public partial class Frankenstein
         }
     }
 
-    public class AwakeState() : TimedState(STATE_WAKING, ANIMATION_STATE_AWAKE, START_TIME)
+    public class AwakeState() : SteppedState(STATE_WAKING, ANIMATION_STATE_AWAKE,
+    [
+        new(SUBSTATE_AWAKE_START) { Time = 30, Sound = VanillaSoundID.powerOn, Start = static boss => SetParalyzed(boss, false) },
+        new(SUBSTATE_AWAKE_LAUGH) { Time = 60, Start = Laugh },
+        new(SUBSTATE_AWAKE_RISE) { Time = 100 },
+    ])
     {
-        private const int START_TIME = 30;
-        private const int LAUGH_TIME = 60;
-        private const int RISE_TIME = 100;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            SetParalyzed(entity, false);
-            entity.PlaySound(VanillaSoundID.powerOn);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_AWAKE_START:
-                    entity.PlaySound(IsSteelPhase(entity) ? VanillaSoundID.frankensteinSteelLaugh : VanillaSoundID.frankensteinLaugh);
-                    machine.StartSubState(entity, SUBSTATE_AWAKE_LAUGH, LAUGH_TIME);
-                    break;
-                case SUBSTATE_AWAKE_LAUGH:
-                    machine.StartSubState(entity, SUBSTATE_AWAKE_RISE, RISE_TIME);
-                    break;
-                case SUBSTATE_AWAKE_RISE:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
+        private static void Laugh(Entity entity) =>
+            entity.PlaySound(IsSteelPhase(entity) ? VanillaSoundID.frankensteinSteelLaugh : VanillaSoundID.frankensteinLaugh);
     }
 
     /// <summary>Whoever makes it faint says for how long.</summary>
-    public class FaintState() : EntityStateMachineState(STATE_FAINT, ANIMATION_STATE_FAINT)
+    public class FaintState() : SteppedState(STATE_FAINT, ANIMATION_STATE_FAINT, [new(0) { Then = WakeUp }])
     {
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        private static void WakeUp(Entity entity)
         {
-            base.OnUpdateAI(machine, entity);
-            if (!machine.RunSubStateTimer(entity))
-                return;
             if (CanTransformPhase(entity))
             {
                 EnterSteelPhase(entity);
                 DoTransformationEffects(entity);
             }
 
-            machine.StartState(entity, STATE_WAKING);
+            stateMachine.StartState(entity, STATE_WAKING);
         }
     }
 
-    public class DeadState() : EntityStateMachineState(STATE_DEAD, ANIMATION_STATE_DEATH)
+    public class DeadState() : SteppedState(STATE_DEAD, ANIMATION_STATE_DEATH,
+    [
+        new(SUBSTATE_DEAD_STAND) { Time = 90, Start = GiveSparks },
+        new(SUBSTATE_DEAD_HEAD_DROPPED) { Time = 120, Start = DropHead, Then = BlowUp },
+    ])
     {
-        private const int STAND_TIME = 90;
-        private const int HEADLESS_TIME = 120;
         private const float BLAST_RADIUS = 120;
         private const float HEAD_BLAST_RADIUS = 30;
 
         private static readonly Vector3 headOffset = new(-12.5f, 153, 0);
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        protected override bool RunsWithoutAI => true;
+
+        private static void GiveSparks(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(STAND_TIME);
             entity.SetAnimationBool("Sparks", true);
             entity.Level.AddLoopSoundEntity(VanillaSoundID.electricSpark, entity.ID);
         }
 
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
+        private static void BlowUp(Entity entity)
         {
-            base.OnUpdateLogic(machine, entity);
-            if (!machine.GetSubStateTimer(entity).RunToExpired())
-                return;
-            if (machine.GetSubState(entity) == SUBSTATE_DEAD_STAND)
-            {
-                DropHead(entity);
-                machine.StartSubState(entity, SUBSTATE_DEAD_HEAD_DROPPED, HEADLESS_TIME);
-                return;
-            }
-
             Explosion.Spawn(entity, entity.GetCenter(), BLAST_RADIUS);
             entity.PlaySound(VanillaSoundID.explosion);
             entity.Level.ShakeScreen(10, 0, 15);

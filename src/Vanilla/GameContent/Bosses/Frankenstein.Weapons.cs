@@ -91,48 +91,33 @@ public partial class Frankenstein
         private static float Spread(float value, RandomGenerator rng) => value * rng.Next(LEAST_SPREAD, MOST_SPREAD) / 100f;
     }
 
-    public class MissileState() : EntityStateMachineState(STATE_MISSILE, ANIMATION_STATE_MISSILE)
+    public class MissileState() : SteppedState(STATE_MISSILE, ANIMATION_STATE_MISSILE,
+    [
+        new(SUBSTATE_MISSILE_AIM) { Time = READY_TIME, Sound = VanillaSoundID.gunReload, Start = RaiseArm, Update = KeepTarget },
+        new(SUBSTATE_MISSILE_FIRED) { Time = 9, Start = FireMissile, Update = KeepTarget },
+    ])
     {
-        private const int FIRED_TIME = 9;
         private const float MUZZLE_DISTANCE = 80;
         private const float SPEED_FACTOR = 0.8f;
         private const float DAMAGE_FACTOR = 2;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void RaiseArm(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(READY_TIME);
             GetDetectTimer(entity)?.ResetTime(detectIntervalFrames);
             SetMissileDirection(entity, entity.GetFacingDirection());
-            entity.PlaySound(VanillaSoundID.gunReload);
         }
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        private static void KeepTarget(Entity entity)
         {
-            base.OnUpdateAI(machine, entity);
             var detect = GetDetectTimer(entity);
-            if (detect.RunToExpiredOrNull(machine.GetSpeed(entity)))
+            if (detect.RunToExpiredOrNull(stateMachine.GetSpeed(entity)))
             {
                 detect?.ResetTime(detectIntervalFrames);
                 entity.Target = FindMissileTarget(entity);
             }
 
             if (!entity.Target.ExistsAndAlive())
-            {
-                machine.StartState(entity, STATE_IDLE);
-            }
-            else if (machine.RunSubStateTimer(entity))
-            {
-                if (machine.GetSubState(entity) == SUBSTATE_MISSILE_AIM)
-                {
-                    machine.StartSubState(entity, SUBSTATE_MISSILE_FIRED, FIRED_TIME);
-                    FireMissile(entity);
-                }
-                else
-                {
-                    machine.StartState(entity, STATE_IDLE);
-                }
-            }
+                stateMachine.StartState(entity, STATE_IDLE);
         }
 
         private static void FireMissile(Entity entity)
@@ -148,38 +133,13 @@ public partial class Frankenstein
         }
     }
 
-    public class PunchState() : TimedState(STATE_PUNCH, ANIMATION_STATE_PUNCH, READY_TIME)
+    public class PunchState() : SteppedState(STATE_PUNCH, ANIMATION_STATE_PUNCH,
+    [
+        new(SUBSTATE_PUNCH_READY) { Time = READY_TIME, Sound = VanillaSoundID.teslaPower },
+        new(SUBSTATE_PUNCH_FIRE) { Pose = 1, Time = 3 },
+        new(SUBSTATE_PUNCH_FINISHED) { Pose = 2, Time = 15, Start = Punch },
+    ])
     {
-        private const int FIRE_TIME = 3;
-        private const int FINISHED_TIME = 15;
-
-        public override int GetAnimationSubstate(int substate) => substate;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.teslaPower);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_PUNCH_READY:
-                    machine.StartSubState(entity, SUBSTATE_PUNCH_FIRE, FIRE_TIME);
-                    break;
-                case SUBSTATE_PUNCH_FIRE:
-                    machine.StartSubState(entity, SUBSTATE_PUNCH_FINISHED, FINISHED_TIME);
-                    Punch(entity);
-                    break;
-                case SUBSTATE_PUNCH_FINISHED:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
-
         private static void Punch(Entity entity)
         {
             foreach (var target in entity.Level.FindEntities(other => IsPunchable(entity, other)))
@@ -190,30 +150,18 @@ public partial class Frankenstein
         }
     }
 
-    public class ShockState() : TimedState(STATE_SHOCK, ANIMATION_STATE_SHOCK, READY_TIME)
+    public class ShockState() : SteppedState(STATE_SHOCK, ANIMATION_STATE_SHOCK,
+    [
+        new(SUBSTATE_SHOCK_READY) { Time = READY_TIME, Sound = VanillaSoundID.teslaPower },
+        new(SUBSTATE_SHOCK_FINISHED) { Time = 15, Start = ShockAnybody },
+    ])
     {
-        private const int FINISHED_TIME = 15;
         private const int SHORT_CIRCUIT_TIME = 150;
 
         private static readonly Vector3 arcOffset = new(-100, 0, 0);
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void ShockAnybody(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.teslaPower);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            if (step != SUBSTATE_SHOCK_READY)
-            {
-                machine.StartState(entity, STATE_IDLE);
-                return;
-            }
-
-            machine.StartSubState(entity, SUBSTATE_SHOCK_FINISHED, FINISHED_TIME);
             entity.Target = FindShockingTarget(entity);
             if (entity.Target is not null)
                 Shock(entity);

@@ -8,43 +8,32 @@ public partial class LockedChest
         new LockedChestDetector(LockedChestDetector.MODE_CAMERA, false) { mask = EntityCollisionHelper.MASK_PLANT };
 
     /// <summary>Chains a few blueprints.</summary>
-    public class LockState(int state) : ShakeState(state, ANIMATION_STATE_IDLE, 1)
+    public class LockState(int state, Action<Entity> doLock) : ShakeState(state, ANIMATION_STATE_IDLE, 1,
+    [
+        new(SUBSTATE_LOCK)
+        {
+            Time = 30,
+            Start = chest =>
+            {
+                doLock(chest);
+                chest.Spawn(VanillaEffectID.lockSigil, chest.GetCenter());
+                chest.Level.ShakeScreen(10, 0, 15);
+                chest.PlaySound(VanillaSoundID.locked);
+            },
+        },
+    ])
     {
         public const int SUBSTATE_LOCK = 1;
 
-        private const int LOCK_TIME = 30;
-
-        public LockState() : this(STATE_LOCK) { }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            if (step == SUBSTATE_LOCK)
-            {
-                machine.StartState(entity, STATE_IDLE);
-                return;
-            }
-
-            machine.StartSubState(entity, SUBSTATE_LOCK, LOCK_TIME);
-            Lock(entity);
-            entity.Spawn(VanillaEffectID.lockSigil, entity.GetCenter());
-            entity.Level.ShakeScreen(10, 0, 15);
-            entity.PlaySound(VanillaSoundID.locked);
-            PlayMoreSounds(entity);
-            SetShake(entity, false);
-        }
-
-        protected virtual void Lock(Entity entity) => LockRandomBlueprint(entity, LOCK_BLUEPRINT_COUNT);
-        protected virtual void PlayMoreSounds(Entity entity) { }
+        public LockState() : this(STATE_LOCK, static chest => LockRandomBlueprint(chest, LOCK_BLUEPRINT_COUNT)) { }
     }
 
     /// <summary>Crushes where the contraptions stand closest, and locks the place.</summary>
-    public class CrushingLockState() : LockState(STATE_CRUSHING_LOCK)
+    public class CrushingLockState() : LockState(STATE_CRUSHING_LOCK, static chest =>
     {
-        protected override void Lock(Entity entity) => CrushingLock(entity);
-        protected override void PlayMoreSounds(Entity entity) => entity.PlaySound(VanillaSoundID.smash);
-    }
+        CrushingLock(chest);
+        chest.PlaySound(VanillaSoundID.smash);
+    });
 
     public static IEnumerable<SeedPack> GetBlueprintsToLock(LevelEngine level) => Palace.GetBlueprintsToLock(level);
 
@@ -115,17 +104,17 @@ public partial class LockedChest
     }
 
     /// <summary>Borrowed. Whoever is in the picture turns to stone.</summary>
-    public class CameraState() : ShakeState(STATE_CAMERA, ANIMATION_STATE_IDLE, 1)
+    public class CameraState() : ShakeState(STATE_CAMERA, ANIMATION_STATE_OPEN_CHEST, 1,
+    [
+        new(SUBSTATE_OPEN) { Time = 30, Sound = VanillaSoundID.chestOpen, Start = SpawnFrame },
+        new(SUBSTATE_CLOSE) { Pose = 1, Time = 30, Sound = VanillaSoundID.chestClose },
+    ])
     {
         public const int SUBSTATE_OPEN = 1;
         public const int SUBSTATE_CLOSE = 2;
 
-        private const int STEP_TIME = 30;
         private const float FRAME_DISTANCE = 80;
         private const float FRAME_SPEED = 30;
-
-        public override int GetAnimationState(int substate) => substate == SUBSTATE_SHAKE ? ANIMATION_STATE_IDLE : ANIMATION_STATE_OPEN_CHEST;
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_CLOSE ? 1 : 0;
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
@@ -137,28 +126,6 @@ public partial class LockedChest
         {
             base.OnExit(machine, entity);
             SetHasCamera(entity, false);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_SHAKE:
-                    machine.StartSubState(entity, SUBSTATE_OPEN, STEP_TIME);
-                    SetShake(entity, false);
-                    entity.PlaySound(VanillaSoundID.chestOpen);
-                    SpawnFrame(entity);
-                    break;
-                case SUBSTATE_OPEN:
-                    machine.StartSubState(entity, SUBSTATE_CLOSE, STEP_TIME);
-                    entity.PlaySound(VanillaSoundID.chestClose);
-                    break;
-                case SUBSTATE_CLOSE:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
         }
 
         private static void SpawnFrame(Entity entity)

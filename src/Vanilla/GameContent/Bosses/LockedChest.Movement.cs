@@ -3,6 +3,7 @@ namespace Lumo.Vanilla.GameContent.Bosses;
 public partial class LockedChest
 {
     private const float JUMP_SECONDS = 0.5f;
+    private const float HOP_SPEED = 10;
     private const int KNIGHT_STEPS = 3;
 
     private static readonly int[] knightLanes = [-1, -2, 1, 2];
@@ -41,6 +42,7 @@ public partial class LockedChest
     }
 
     public static void Hop(Entity chest, float speed) => chest.Velocity = new Vector3(0, speed, 0);
+    private static void Hop(Entity chest) => Hop(chest, HOP_SPEED);
     public static void UpdateFlipX(Entity chest) => SetFlipX(chest, chest.Position.X < chest.Level.GetLawnCenterX());
 
     /// <summary>What the eye still sees of a fast chest.</summary>

@@ -52,7 +52,7 @@ public partial class LockedChest
     }
 
     /// <summary>Stops the game and asks for money.</summary>
-    public class PayToWinState() : HoppingState(STATE_PAY_TO_WIN)
+    public class PayToWinState() : HoppingState(STATE_PAY_TO_WIN, [], DemandRansom)
     {
         public const int MONEY_COST = 2000;
         public const int RANSOM_OPTION_MONEY = 0;
@@ -80,11 +80,11 @@ public partial class LockedChest
             SetEmote(entity, EMOTE_NONE);
         }
 
-        protected override void OnHopped(EntityStateMachine machine, Entity entity)
+        private static void DemandRansom(Entity entity)
         {
             if (GetRandomPayToWinAction(entity) is not { } action)
             {
-                machine.StartState(entity, STATE_IDLE);
+                stateMachine.StartState(entity, STATE_IDLE);
                 return;
             }
 
@@ -146,15 +146,26 @@ public partial class LockedChest
             Global.Localization.GetTextPluralParticular(key, key, count, CONTEXT_LOCKED_CHEST_MESSAGE, count);
     }
 
-    public class HyperbeamState() : ShakeState(STATE_HYPERBEAM, ANIMATION_STATE_OPEN_CHEST, 0.5f)
+    public class HyperbeamState() : ShakeState(STATE_HYPERBEAM, ANIMATION_STATE_OPEN_CHEST, 0.5f,
+    [
+        new(SUBSTATE_OPEN) { Time = 15, Sound = VanillaSoundID.chestOpen },
+        new(SUBSTATE_FIRE)
+        {
+            Start = static chest => FireLaser(chest),
+            Update = HoldLaser,
+            Goal = static chest => GetLaser(chest) is null,
+            Then = static chest =>
+            {
+                SetStateTargetID(chest, null);
+                Stun(chest, STUN_SECONDS);
+            },
+        },
+    ])
     {
         public const int SUBSTATE_OPEN = 1;
         public const int SUBSTATE_FIRE = 2;
 
-        private const int OPEN_TIME = 15;
         private const float STUN_SECONDS = 10;
-
-        public override int GetAnimationState(int substate) => GetOpenAnimation(substate);
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
@@ -162,34 +173,17 @@ public partial class LockedChest
             UpdateFlipX(entity);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        // Until it fades.
+        private static Entity? GetLaser(Entity chest)
         {
-            switch (step)
-            {
-                case SUBSTATE_SHAKE when over:
-                    machine.StartSubState(entity, SUBSTATE_OPEN, OPEN_TIME);
-                    SetShake(entity, false);
-                    entity.PlaySound(VanillaSoundID.chestOpen);
-                    break;
-                case SUBSTATE_OPEN when over:
-                    machine.StartSubState(entity, SUBSTATE_FIRE);
-                    FireLaser(entity);
-                    break;
-                case SUBSTATE_FIRE:
-                    HoldLaser(entity);
-                    break;
-            }
+            var beam = GetStateTarget(chest);
+            return beam?.IsEntityOf(VanillaEffectID.masterSpark) == true && !MasterSpark.IsShrinking(beam) ? beam : null;
         }
 
         private static void HoldLaser(Entity chest)
         {
-            if (GetStateTarget(chest) is not { } beam || !beam.IsEntityOf(VanillaEffectID.masterSpark) || MasterSpark.IsShrinking(beam))
-            {
-                SetStateTargetID(chest, null);
-                Stun(chest, STUN_SECONDS);
+            if (GetLaser(chest) is not { } beam)
                 return;
-            }
-
             beam.Position = GetLaserPosition(chest);
             beam.SetFlipX(chest.IsFacingLeft());
             beam.SetFaction(chest.GetFaction());
@@ -215,48 +209,32 @@ public partial class LockedChest
         }
     }
 
-    public class FourSoulsState() : ShakeState(STATE_FOUR_SOULS, ANIMATION_STATE_OPEN_CHEST, 0.5f)
+    public class FourSoulsState() : ShakeState(STATE_FOUR_SOULS, ANIMATION_STATE_OPEN_CHEST, 0.5f,
+    [
+        new(SUBSTATE_OPEN) { Time = 15, Sound = VanillaSoundID.chestOpen },
+        new(SUBSTATE_FIRED)
+        {
+            Time = 30,
+            Sound = VanillaSoundID.nyaightmareScream,
+            Start = static chest =>
+            {
+                ShootSouls(chest);
+                chest.PlaySound(VanillaSoundID.fireCharge);
+            },
+        },
+        new(SUBSTATE_CLOSE) { Time = 15 },
+    ])
     {
         public const int SUBSTATE_OPEN = 1;
         public const int SUBSTATE_FIRED = 2;
         public const int SUBSTATE_CLOSE = 3;
 
         private const int SOULS_SHOT = 4;
-        private const int SHORT_TIME = 15;
-        private const int FIRED_TIME = 30;
-
-        public override int GetAnimationState(int substate) => GetOpenAnimation(substate);
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
             UpdateFlipX(entity);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_SHAKE:
-                    machine.StartSubState(entity, SUBSTATE_OPEN, SHORT_TIME);
-                    SetShake(entity, false);
-                    entity.PlaySound(VanillaSoundID.chestOpen);
-                    break;
-                case SUBSTATE_OPEN:
-                    machine.StartSubState(entity, SUBSTATE_FIRED, FIRED_TIME);
-                    ShootSouls(entity);
-                    entity.PlaySound(VanillaSoundID.nyaightmareScream);
-                    entity.PlaySound(VanillaSoundID.fireCharge);
-                    break;
-                case SUBSTATE_FIRED:
-                    machine.StartSubState(entity, SUBSTATE_CLOSE, SHORT_TIME);
-                    break;
-                case SUBSTATE_CLOSE:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
         }
 
         /// <summary>They leave backwards, and turn.</summary>
@@ -274,6 +252,4 @@ public partial class LockedChest
             }
         }
     }
-
-    private static int GetOpenAnimation(int substate) => substate == ShakeState.SUBSTATE_SHAKE ? ANIMATION_STATE_IDLE : ANIMATION_STATE_OPEN_CHEST;
 }

@@ -17,48 +17,25 @@ public partial class LockedChest
     private static readonly DamageEffectList sliceEffects = new(VanillaDamageEffects.SLICE);
 
     /// <summary>Three long jumps, each onto somebody.</summary>
-    public class ChargeState() : ShakeState(STATE_CHARGE, ANIMATION_STATE_JUMP, 1)
+    public class ChargeState() : ShakeState(STATE_CHARGE, ANIMATION_STATE_JUMP, 1,
+    [
+        new(SUBSTATE_CHARGE1) { Start = Charge, Update = LeaveShadow, Goal = IsOnGround },
+        new(SUBSTATE_CHARGE2) { Sound = VanillaSoundID.wood, Start = CrushAndCharge, Update = LeaveShadow, Goal = IsOnGround },
+        new(SUBSTATE_CHARGE3) { Sound = VanillaSoundID.wood, Start = CrushAndCharge, Update = LeaveShadow, Goal = IsOnGround },
+        new(SUBSTATE_END) { Pose = 1, Time = 5, Sound = VanillaSoundID.wood, Start = ChargeCrush },
+    ])
     {
         public const int SUBSTATE_CHARGE1 = 1;
         public const int SUBSTATE_CHARGE2 = 2;
         public const int SUBSTATE_CHARGE3 = 3;
         public const int SUBSTATE_END = 4;
 
-        private const int END_TIME = 5;
+        private static void Charge(Entity chest) => StartJump(chest, JUMP_SECONDS, GetNewChargeTarget(chest));
 
-        public override int GetAnimationState(int substate) => substate == SUBSTATE_SHAKE ? ANIMATION_STATE_IDLE : ANIMATION_STATE_JUMP;
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_END ? 1 : 0;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void CrushAndCharge(Entity chest)
         {
-            if (step == SUBSTATE_SHAKE)
-            {
-                if (!over)
-                    return;
-                StartJump(entity, JUMP_SECONDS, GetNewChargeTarget(entity));
-                machine.StartSubState(entity, SUBSTATE_CHARGE1);
-                SetShake(entity, false);
-            }
-            else if (step == SUBSTATE_END)
-            {
-                if (over)
-                    machine.StartState(entity, STATE_IDLE);
-            }
-            else
-            {
-                SpawnShadow(entity, false);
-                if (entity.IsOnGround)
-                    Land(machine, entity, step);
-            }
-        }
-
-        private static void Land(EntityStateMachine machine, Entity entity, int step)
-        {
-            entity.PlaySound(VanillaSoundID.wood);
-            if (step != SUBSTATE_CHARGE3)
-                StartJump(entity, JUMP_SECONDS, GetNewChargeTarget(entity));
-            ChargeCrush(entity);
-            machine.StartSubState(entity, step + 1, END_TIME);
+            Charge(chest);
+            ChargeCrush(chest);
         }
     }
 
@@ -69,7 +46,23 @@ public partial class LockedChest
     }
 
     /// <summary>Up out of sight, and down on a chosen victim.</summary>
-    public class HighJumpState() : ShakeState(STATE_SMASH, ANIMATION_STATE_SMASH, 1)
+    public class HighJumpState() : ShakeState(STATE_SMASH, ANIMATION_STATE_SMASH, 1,
+    [
+        new(SUBSTATE_JUMP) { Time = 30, Start = Launch, Update = Rise },
+        new(SUBSTATE_FALL) { Pose = 1, Update = Fall, Goal = IsOnGround },
+        new(SUBSTATE_END)
+        {
+            Pose = 1,
+            Time = 30,
+            Start = static chest =>
+            {
+                HighJumpSmash(chest, DAMAGE);
+                LandSmash(chest);
+            },
+            Then = static chest => stateMachine.StartState(chest, STATE_IDLE),
+        },
+        new(SUBSTATE_PRICKED) { Time = 30, Update = static chest => chest.Velocity = Vector3.Zero },
+    ])
     {
         public const int SUBSTATE_JUMP = 1;
         public const int SUBSTATE_FALL = 2;
@@ -77,49 +70,12 @@ public partial class LockedChest
         public const int SUBSTATE_PRICKED = 4;
 
         private const float DAMAGE = 58115310;
-        private const int STEP_TIME = 30;
-
-        public override int GetAnimationState(int substate) => GetSmashAnimation(substate);
-        public override int GetAnimationSubstate(int substate) => GetSmashAnimationSubstate(substate);
 
         public override void OnExit(EntityStateMachine machine, Entity entity)
         {
             base.OnExit(machine, entity);
             RemoveSmashTarget(entity);
             SetGravityMultiplier(entity, 1);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            switch (step)
-            {
-                case SUBSTATE_SHAKE when over:
-                    machine.StartSubState(entity, SUBSTATE_JUMP, STEP_TIME);
-                    SetShake(entity, false);
-                    Launch(entity);
-                    break;
-                case SUBSTATE_JUMP:
-                    Rise(entity);
-                    if (over)
-                        machine.StartSubState(entity, SUBSTATE_FALL);
-                    break;
-                case SUBSTATE_FALL:
-                    Fall(entity);
-                    if (!entity.IsOnGround)
-                        break;
-                    HighJumpSmash(entity, DAMAGE);
-                    machine.StartSubState(entity, SUBSTATE_END, STEP_TIME);
-                    LandSmash(entity);
-                    break;
-                case SUBSTATE_END when over:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-                case SUBSTATE_PRICKED:
-                    entity.Velocity = Vector3.Zero;
-                    if (over)
-                        machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
         }
 
         public static void HighJumpSmash(Entity chest, float damage)
@@ -135,10 +91,9 @@ public partial class LockedChest
     public static void PrickHighJump(Entity chest, Entity source)
     {
         const float DAMAGE = 600;
-        const int TIME = 30;
         if (chest.State != STATE_SMASH)
             return;
-        stateMachine.StartSubState(chest, HighJumpState.SUBSTATE_PRICKED, TIME);
+        stateMachine.StartStep(chest, HighJumpState.SUBSTATE_PRICKED);
         SetGravityMultiplier(chest, 0);
         SetShake(chest, true);
         SetHaveBeenPricked(chest, true);
@@ -151,17 +106,16 @@ public partial class LockedChest
         chest.PlaySound(VanillaSoundID.lockedChestOuch);
     }
 
-    public class FiveSmashesState() : ShakeState(STATE_FIVE_SMASHES, ANIMATION_STATE_SMASH, 0.5f)
+    public class FiveSmashesState() : ShakeState(STATE_FIVE_SMASHES, ANIMATION_STATE_SMASH, 0.5f,
+    [
+        new(SUBSTATE_JUMP) { Time = 15, Start = Launch, Update = Rise },
+        new(SUBSTATE_FALL) { Pose = 1, Update = Fall, Goal = IsOnGround, Then = EndSmash },
+        new(SUBSTATE_END) { Pose = 1, Time = 30 },
+    ])
     {
         public const int SUBSTATE_JUMP = 1;
         public const int SUBSTATE_FALL = 2;
         public const int SUBSTATE_END = 3;
-
-        private const int JUMP_TIME = 15;
-        private const int END_TIME = 30;
-
-        public override int GetAnimationState(int substate) => GetSmashAnimation(substate);
-        public override int GetAnimationSubstate(int substate) => GetSmashAnimationSubstate(substate);
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
@@ -175,49 +129,14 @@ public partial class LockedChest
             RemoveSmashTarget(entity);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void EndSmash(Entity chest)
         {
-            switch (step)
-            {
-                case SUBSTATE_SHAKE when over:
-                    SetShake(entity, false);
-                    StartSmash(machine, entity);
-                    break;
-                case SUBSTATE_JUMP:
-                    Rise(entity);
-                    if (over)
-                        machine.StartSubState(entity, SUBSTATE_FALL);
-                    break;
-                case SUBSTATE_FALL:
-                    Fall(entity);
-                    if (entity.IsOnGround)
-                        EndSmash(machine, entity);
-                    break;
-                case SUBSTATE_END when over:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
-
-        private static void StartSmash(EntityStateMachine machine, Entity entity)
-        {
-            machine.StartSubState(entity, SUBSTATE_JUMP, JUMP_TIME);
-            Launch(entity);
-        }
-
-        private static void EndSmash(EntityStateMachine machine, Entity entity)
-        {
-            UltimateSmash(entity);
-            LandSmash(entity);
-            var remaining = GetRemainedUltimateSmashTimes(entity);
-            if (remaining < 1)
-            {
-                machine.StartSubState(entity, SUBSTATE_END, END_TIME);
-                return;
-            }
-
-            SetRemainedUltimateSmashTimes(entity, remaining - 1);
-            StartSmash(machine, entity);
+            UltimateSmash(chest);
+            LandSmash(chest);
+            var remaining = GetRemainedUltimateSmashTimes(chest);
+            if (remaining > 0)
+                SetRemainedUltimateSmashTimes(chest, remaining - 1);
+            stateMachine.StartStep(chest, remaining > 0 ? SUBSTATE_JUMP : SUBSTATE_END);
         }
 
         public static void UltimateSmash(Entity chest)
@@ -230,9 +149,6 @@ public partial class LockedChest
         }
     }
 
-    private static int GetSmashAnimation(int substate) => substate == ShakeState.SUBSTATE_SHAKE ? ANIMATION_STATE_IDLE : ANIMATION_STATE_SMASH;
-    private static int GetSmashAnimationSubstate(int substate) => substate is HighJumpState.SUBSTATE_FALL or HighJumpState.SUBSTATE_END ? 1 : 0;
-
     private static void Launch(Entity chest)
     {
         var target = FindHighJumpSmashTarget(chest);
@@ -241,10 +157,12 @@ public partial class LockedChest
         chest.PlaySound(VanillaSoundID.launch);
     }
 
+    private static void LeaveShadow(Entity chest) => SpawnShadow(chest, false);
+
     private static void Rise(Entity chest)
     {
         chest.Velocity = new Vector3(0, RISE_SPEED, 0);
-        SpawnShadow(chest, false);
+        LeaveShadow(chest);
     }
 
     private static void Fall(Entity chest)

@@ -60,34 +60,14 @@ public partial class LockedChest
         return type;
     }
 
-    public class SpitTrashState() : TimedState(STATE_SPIT_TRASH, ANIMATION_STATE_OPEN_CHEST, READY_TIME)
+    public class SpitTrashState() : SteppedState(STATE_SPIT_TRASH, ANIMATION_STATE_OPEN_CHEST,
+    [
+        new(SUBSTATE_READY) { Time = 30, Sound = VanillaSoundID.chestOpen, Start = UpdateFlipX },
+        new(SUBSTATE_SPIT) { Time = 150, Update = SpitProjectile, Then = static chest => stateMachine.StartState(chest, STATE_COUGH) },
+    ])
     {
         public const int SUBSTATE_READY = 0;
         public const int SUBSTATE_SPIT = 1;
-
-        private const int READY_TIME = 30;
-        private const int SPIT_TIME = 150;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.chestOpen);
-            UpdateFlipX(entity);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (step == SUBSTATE_READY)
-            {
-                if (over)
-                    machine.StartSubState(entity, SUBSTATE_SPIT, SPIT_TIME);
-                return;
-            }
-
-            SpitProjectile(entity);
-            if (over)
-                machine.StartState(entity, STATE_COUGH);
-        }
 
         public static void SpitProjectile(Entity chest)
         {
@@ -103,34 +83,29 @@ public partial class LockedChest
     }
 
     /// <summary>Brings up three blueprints.</summary>
-    public class CoughState() : TimedState(STATE_COUGH, ANIMATION_STATE_IDLE, INTERVAL)
+    public class CoughState() : SteppedState(STATE_COUGH, ANIMATION_STATE_IDLE,
+    [
+        new(SUBSTATE_COUGH1)
+        {
+            Time = 15,
+            Start = static chest =>
+            {
+                SetCoughType(chest, GetNextCoughType(chest));
+                Cough(chest, true);
+            },
+        },
+        new(SUBSTATE_COUGH2) { Time = 15, Start = static chest => Cough(chest, false) },
+        new(SUBSTATE_COUGH3)
+        {
+            Time = 15,
+            Start = static chest => Cough(chest, false),
+            Then = static chest => stateMachine.StartState(chest, HasAnyEnemy(chest) ? STATE_SPECIAL_ATTACK : STATE_IDLE),
+        },
+    ])
     {
         public const int SUBSTATE_COUGH1 = 0;
         public const int SUBSTATE_COUGH2 = 1;
         public const int SUBSTATE_COUGH3 = 2;
-
-        private const int INTERVAL = 15;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            SetCoughType(entity, GetNextCoughType(entity));
-            Cough(entity, true);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            if (step == SUBSTATE_COUGH3)
-            {
-                machine.StartState(entity, HasAnyEnemy(entity) ? STATE_SPECIAL_ATTACK : STATE_IDLE);
-                return;
-            }
-
-            Cough(entity, false);
-            machine.StartSubState(entity, step + 1, INTERVAL);
-        }
 
         public static void Cough(Entity chest, bool first)
         {
@@ -146,53 +121,26 @@ public partial class LockedChest
         public static NamespaceID GetRandomCoughBlueprintID(RandomGenerator rng) => coughBlueprintPool.Random(rng);
     }
 
-    public class SpecialAttackState() : HoppingState(STATE_SPECIAL_ATTACK)
+    public class SpecialAttackState() : HoppingState(
+        STATE_SPECIAL_ATTACK, [], static chest => stateMachine.StartState(chest, STATE_RELEASE_SPECIAL_ATTACK))
     {
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
             UpdateFlipX(entity);
         }
-
-        protected override void OnHopped(EntityStateMachine machine, Entity entity) => machine.StartState(entity, STATE_RELEASE_SPECIAL_ATTACK);
     }
 
-    public class ReleaseSpecialAttackState() : TimedState(STATE_RELEASE_SPECIAL_ATTACK, ANIMATION_STATE_OPEN_CHEST, RELEASE_TIME)
+    public class ReleaseSpecialAttackState() : SteppedState(STATE_RELEASE_SPECIAL_ATTACK, ANIMATION_STATE_OPEN_CHEST,
+    [
+        new(SUBSTATE_RELEASE) { Time = 30, Sound = VanillaSoundID.chestOpen },
+        new(SUBSTATE_RELEASED) { Time = 15, Start = Release },
+        new(SUBSTATE_CLOSE) { Pose = 1, Time = 15, Sound = VanillaSoundID.chestClose },
+    ])
     {
         public const int SUBSTATE_RELEASE = 0;
         public const int SUBSTATE_RELEASED = 1;
         public const int SUBSTATE_CLOSE = 2;
-
-        private const int RELEASE_TIME = 30;
-        private const int CLOSE_TIME = 15;
-
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_CLOSE ? 1 : 0;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.chestOpen);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_RELEASE:
-                    Release(entity);
-                    machine.StartSubState(entity, SUBSTATE_RELEASED, CLOSE_TIME);
-                    break;
-                case SUBSTATE_RELEASED:
-                    entity.PlaySound(VanillaSoundID.chestClose);
-                    machine.StartSubState(entity, SUBSTATE_CLOSE, CLOSE_TIME);
-                    break;
-                case SUBSTATE_CLOSE:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
 
         public static void Release(Entity chest)
         {
@@ -232,41 +180,16 @@ public partial class LockedChest
         }
     }
 
-    public class SpitZombieBlueprintState() : TimedState(STATE_SPIT_ZOMBIE_BLUEPRINTS, ANIMATION_STATE_OPEN_CHEST, STEP_TIME)
+    public class SpitZombieBlueprintState() : SteppedState(STATE_SPIT_ZOMBIE_BLUEPRINTS, ANIMATION_STATE_OPEN_CHEST,
+    [
+        new(SUBSTATE_READY) { Time = 30, Sound = VanillaSoundID.chestOpen },
+        new(SUBSTATE_SPIT) { Time = 30, Update = SpitBlueprint },
+        new(SUBSTATE_END) { Pose = 1, Sound = VanillaSoundID.chestClose },
+    ])
     {
         public const int SUBSTATE_READY = 0;
         public const int SUBSTATE_SPIT = 1;
         public const int SUBSTATE_END = 2;
-
-        private const int STEP_TIME = 30;
-
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_END ? 1 : 0;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.chestOpen);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            switch (step)
-            {
-                case SUBSTATE_READY when over:
-                    machine.StartSubState(entity, SUBSTATE_SPIT, STEP_TIME);
-                    break;
-                case SUBSTATE_SPIT:
-                    SpitBlueprint(entity);
-                    if (!over)
-                        break;
-                    entity.PlaySound(VanillaSoundID.chestClose);
-                    machine.StartSubState(entity, SUBSTATE_END);
-                    break;
-                case SUBSTATE_END:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
 
         public static void SpitBlueprint(Entity chest)
         {

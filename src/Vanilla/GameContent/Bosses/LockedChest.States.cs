@@ -33,8 +33,6 @@ public partial class LockedChest
     public const int ANIMATION_STATE_SMASH = 10001;
     public const int ANIMATION_STATE_OPEN_CHEST = 10002;
 
-    private const float HOP_SPEED = 10;
-
     public class LockedChestStateMachine : EntityStateMachine
     {
         public LockedChestStateMachine()
@@ -66,15 +64,23 @@ public partial class LockedChest
     }
 
     /// <summary>A state that trembles first.</summary>
-    public abstract class ShakeState(int state, int animationState, float seconds) : TimedState(state, animationState, Ticks.FromSeconds(seconds))
+    public abstract class ShakeState(int state, int animationState, float seconds, StateStep[] steps) : SteppedState(state, animationState,
+    [
+        new(SUBSTATE_SHAKE)
+        {
+            Animation = ANIMATION_STATE_IDLE,
+            Seconds = seconds,
+            Start = static chest => SetShake(chest, true),
+            Then = static chest =>
+            {
+                SetShake(chest, false);
+                stateMachine.StartStep(chest, SUBSTATE_SHAKE + 1);
+            },
+        },
+        .. steps,
+    ])
     {
         public const int SUBSTATE_SHAKE = 0;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            SetShake(entity, true);
-        }
 
         public override void OnExit(EntityStateMachine machine, Entity entity)
         {
@@ -84,154 +90,67 @@ public partial class LockedChest
     }
 
     /// <summary>A state that begins with three merry hops.</summary>
-    public abstract class HoppingState(int state) : EntityStateMachineState(state, ANIMATION_STATE_IDLE)
+    public abstract class HoppingState(int state, StateStep[] steps, Action<Entity>? then = null) : SteppedState(
+        state, ANIMATION_STATE_IDLE,
+    [
+        new(SUBSTATE_HOP1) { Sound = VanillaSoundID.lockedChestGiggles, Start = Hop, Goal = IsOnGround },
+        new(SUBSTATE_HOP2) { Sound = VanillaSoundID.wood, Start = Hop, Goal = IsOnGround },
+        new(SUBSTATE_HOP3) { Sound = VanillaSoundID.wood, Start = Hop, Goal = IsOnGround, Then = then },
+        .. steps,
+    ])
     {
         public const int SUBSTATE_HOP1 = 0;
         public const int SUBSTATE_HOP2 = 1;
         public const int SUBSTATE_HOP3 = 2;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.lockedChestGiggles);
-            Hop(entity, HOP_SPEED);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var step = machine.GetSubState(entity);
-            if (step > SUBSTATE_HOP3)
-            {
-                UpdateAfterHops(machine, entity, step);
-            }
-            else if (entity.IsOnGround)
-            {
-                if (step == SUBSTATE_HOP3)
-                {
-                    OnHopped(machine, entity);
-                    return;
-                }
-
-                Hop(entity, HOP_SPEED);
-                entity.PlaySound(VanillaSoundID.wood);
-                machine.StartSubState(entity, step + 1);
-            }
-        }
-
-        protected abstract void OnHopped(EntityStateMachine machine, Entity entity);
-        protected virtual void UpdateAfterHops(EntityStateMachine machine, Entity entity, int step) { }
     }
 
-    public class StunnedState() : EntityStateMachineState(STATE_STUNNED, ANIMATION_STATE_STUNNED)
+    /// <summary>Whoever stuns it says for how long.</summary>
+    public class StunnedState() : PlainState(STATE_STUNNED, ANIMATION_STATE_STUNNED, new(0) { Seconds = 5 })
     {
-        private const float SECONDS = 5;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetSeconds(SECONDS);
-        }
-
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateLogic(machine, entity);
-            if (machine.RunStateTimer(entity))
-                machine.StartState(entity, STATE_IDLE);
-        }
+        protected override bool RunsWithoutAI => true;
     }
 
-    public class JumpState() : EntityStateMachineState(STATE_JUMP, ANIMATION_STATE_JUMP)
+    public class JumpState() : SteppedState(STATE_JUMP, ANIMATION_STATE_JUMP,
+    [
+        new(SUBSTATE_START) { Start = static chest => StartJump(chest, JUMP_SECONDS, GetNextJumpTarget(chest)), Goal = IsOnGround },
+        new(SUBSTATE_END)
+        {
+            Pose = 1,
+            Time = 5,
+            Sound = VanillaSoundID.wood,
+            Then = static chest =>
+            {
+                var state = GetNextJumpState(chest);
+                SetNextJumpState(chest, STATE_IDLE);
+                stateMachine.StartState(chest, state);
+            },
+        },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_END = 1;
-
-        private const int LAND_TIME = 5;
-
-        public override int GetAnimationSubstate(int substate) => substate;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            StartJump(entity, JUMP_SECONDS, GetNextJumpTarget(entity));
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunSubStateTimer(entity);
-            if (machine.GetSubState(entity) == SUBSTATE_START)
-            {
-                if (!entity.IsOnGround)
-                    return;
-                entity.PlaySound(VanillaSoundID.wood);
-                machine.StartSubState(entity, SUBSTATE_END, LAND_TIME);
-            }
-            else if (over)
-            {
-                var state = GetNextJumpState(entity);
-                SetNextJumpState(entity, STATE_IDLE);
-                machine.StartState(entity, state);
-            }
-        }
     }
 
-    public class DeathState() : TimedState(STATE_DEATH, SAME_ANIMATION, TWITCH_TIME)
+    public class DeathState() : SteppedState(STATE_DEATH, SAME_ANIMATION,
+    [
+        new(SUBSTATE_TWITCH) { Animation = ANIMATION_STATE_JUMP, Time = 60, Sound = VanillaSoundID.lockedChestOuch, Update = Twitch },
+        new(SUBSTATE_CALM) { Animation = ANIMATION_STATE_IDLE, Time = 30 },
+        new(SUBSTATE_OPEN) { Animation = ANIMATION_STATE_OPEN_CHEST, Time = 45, Sound = VanillaSoundID.lockedChestDeath },
+        new(SUBSTATE_CLOSE) { Animation = ANIMATION_STATE_OPEN_CHEST, Pose = 1, Time = 15, Then = End },
+    ])
     {
         public const int SUBSTATE_TWITCH = 0;
         public const int SUBSTATE_CALM = 1;
         public const int SUBSTATE_OPEN = 2;
         public const int SUBSTATE_CLOSE = 3;
 
-        private const int TWITCH_TIME = 60;
-        private const int CALM_TIME = 30;
-        private const int OPEN_TIME = 45;
-        private const int CLOSE_TIME = 15;
-
         protected override bool RunsWithoutAI => true;
 
-        public override int GetAnimationState(int substate) => substate switch
+        private static void Twitch(Entity chest)
         {
-            SUBSTATE_TWITCH => ANIMATION_STATE_JUMP,
-            SUBSTATE_CALM => ANIMATION_STATE_IDLE,
-            _ => ANIMATION_STATE_OPEN_CHEST,
-        };
-
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_CLOSE ? 1 : 0;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.lockedChestOuch);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (step == SUBSTATE_TWITCH)
-            {
-                SetFlipX(entity, !IsFlipX(entity));
-                if (entity.IsOnGround)
-                    Hop(entity, HOP_SPEED);
-            }
-
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_TWITCH:
-                    machine.StartSubState(entity, SUBSTATE_CALM, CALM_TIME);
-                    break;
-                case SUBSTATE_CALM:
-                    entity.PlaySound(VanillaSoundID.lockedChestDeath);
-                    machine.StartSubState(entity, SUBSTATE_OPEN, OPEN_TIME);
-                    break;
-                case SUBSTATE_OPEN:
-                    machine.StartSubState(entity, SUBSTATE_CLOSE, CLOSE_TIME);
-                    break;
-                default:
-                    End(entity);
-                    break;
-            }
+            SetFlipX(chest, !IsFlipX(chest));
+            if (chest.IsOnGround)
+                Hop(chest);
         }
 
         private static void End(Entity entity)

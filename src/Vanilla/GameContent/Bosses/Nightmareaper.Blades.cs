@@ -25,7 +25,15 @@ public partial class Nightmareaper
     }
 
     /// <summary>Up to three strikes out of the dark.</summary>
-    public class JabState() : TimedState(STATE_JAB, ANIMATION_STATE_JAB, READY_TIME)
+    public class JabState() : SteppedState(STATE_JAB, ANIMATION_STATE_JAB,
+    [
+        new(SUBSTATE_READY_1) { Time = 21, Start = Aim },
+        new(SUBSTATE_JAB_1) { Time = 9, Start = Jab, Then = FindNext },
+        new(SUBSTATE_READY_2) { Time = 21, Start = Aim },
+        new(SUBSTATE_JAB_2) { Time = 9, Start = Jab, Then = FindNext },
+        new(SUBSTATE_READY_3) { Time = 21, Start = Aim },
+        new(SUBSTATE_JAB_3) { Time = 9, Start = Jab },
+    ])
     {
         public const int SUBSTATE_READY_1 = 0;
         public const int SUBSTATE_JAB_1 = 1;
@@ -34,39 +42,27 @@ public partial class Nightmareaper
         public const int SUBSTATE_READY_3 = 4;
         public const int SUBSTATE_JAB_3 = 5;
 
-        private const int READY_TIME = 21;
-        private const int JAB_TIME = 9;
         private const float ABOVE_TARGET = 40;
         private const float SHADOW_SPACING = 16;
         private const float SHADOW_TIME = 30;
 
         private static readonly Vector3 jabSize = new(40, 40, 40);
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void Aim(Entity entity) => entity.TriggerAnimation("Jab");
+
+        private static void FindNext(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            entity.TriggerAnimation("Jab");
+            entity.Target = FindJabTarget(entity);
+            if (entity.Target is null)
+                stateMachine.StartState(entity, STATE_IDLE);
+            else
+                stateMachine.StartStep(entity, stateMachine.GetSubState(entity) + 1);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void Jab(Entity boss)
         {
-            if (!over)
-                return;
-            if (step is SUBSTATE_READY_1 or SUBSTATE_READY_2 or SUBSTATE_READY_3)
-            {
-                if (entity.Target is { } target)
-                    Jab(entity, target);
-                machine.StartSubState(entity, step + 1, JAB_TIME);
-            }
-            else if (step < SUBSTATE_JAB_3 && (entity.Target = FindJabTarget(entity)) is not null)
-            {
-                entity.TriggerAnimation("Jab");
-                machine.StartSubState(entity, step + 1, READY_TIME);
-            }
-            else
-            {
-                machine.StartState(entity, STATE_IDLE);
-            }
+            if (boss.Target is { } target)
+                Jab(boss, target);
         }
 
         private static void Jab(Entity boss, Entity target)
@@ -98,46 +94,30 @@ public partial class Nightmareaper
     }
 
     /// <summary>A wheel of blades around the middle of the lake.</summary>
-    public class SpinState() : TimedState(STATE_SPIN, ANIMATION_STATE_SPIN, START_TIME)
+    public class SpinState() : SteppedState(STATE_SPIN, ANIMATION_STATE_SPIN,
+    [
+        new(SUBSTATE_START)
+        {
+            Time = 30,
+            Sound = VanillaSoundID.wheelOfDeathStart,
+            Start = static reaper => reaper.SetAnimationBool("FlapWing", false),
+            Update = Brake,
+        },
+        new(SUBSTATE_LOOP)
+        {
+            Time = 210,
+            Update = Spin,
+            Goal = static reaper => stateMachine.GetSubStateTimer(reaper).Expired && GetOutbound(reaper) < 0,
+        },
+        new(SUBSTATE_END) { Time = 30, Update = Brake },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_LOOP = 1;
         public const int SUBSTATE_END = 2;
 
-        private const int START_TIME = 30;
-        private const int LOOP_TIME = 210;
-        private const int END_TIME = 30;
         private const float BRAKING = 3.333f;
         private const float ORBIT_ANGLE = 10;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.SetAnimationBool("FlapWing", false);
-            entity.PlaySound(VanillaSoundID.wheelOfDeathStart);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    Brake(entity);
-                    if (over)
-                        machine.StartSubState(entity, SUBSTATE_LOOP, LOOP_TIME);
-                    break;
-                case SUBSTATE_LOOP:
-                    Spin(entity);
-                    if (over && GetOutbound(entity) < 0)
-                        machine.StartSubState(entity, SUBSTATE_END, END_TIME);
-                    break;
-                case SUBSTATE_END:
-                    Brake(entity);
-                    if (over)
-                        machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
 
         public override void OnExit(EntityStateMachine machine, Entity entity)
         {
@@ -151,7 +131,7 @@ public partial class Nightmareaper
             entity.Velocity = speed <= BRAKING ? Vector3.Zero : entity.Velocity * ((speed - BRAKING) / speed);
         }
 
-        private void Spin(Entity entity)
+        private static void Spin(Entity entity)
         {
             Orbit(entity);
             if (entity.IsTimeInterval(SPIN_DAMAGE_INTERVAL))
@@ -170,31 +150,35 @@ public partial class Nightmareaper
             entity.Velocity = new Vector3(velocity.X, 0, velocity.Y);
         }
 
-        private void Slice(Entity entity)
+        private static void Slice(Entity entity)
         {
             using var lease = ListPool<IEntityCollider>.Rent(out var detectBuffer);
             var half = new Vector3(0, SPIN_HEIGHT / 2, 0);
             var center = entity.GetCenter();
             entity.Level.OverlapCapsuleNonAlloc(center - half, center + half, SPIN_RADIUS, GetBladeTargets(entity), detectBuffer);
             var damage = entity.Level.GetNightmareaperSpinDamage();
+            var isHeard = false;
             foreach (var collider in detectBuffer)
             {
                 var output = collider.TakeDamage(damage, sliceEffects, entity);
-                Spark(entity, output.ShieldResult);
-                Spark(entity, output.ArmorResult);
-                Spark(entity, output.BodyResult);
+                Spark(entity, output.ShieldResult, ref isHeard);
+                Spark(entity, output.ArmorResult, ref isHeard);
+                Spark(entity, output.BodyResult, ref isHeard);
             }
         }
 
-        // Where the blades meet something that they cannot cut.
-        private static void Spark(Entity boss, DamageResult? result)
+        // Where the blades meet something that they cannot cut. All that they meet at once rings like one.
+        private static void Spark(Entity boss, DamageResult? result, ref bool isHeard)
         {
             if (result?.ShellDefinition?.BlocksSlice() != true)
                 return;
             var way = result.GetPosition() - boss.Position;
             if (boss.Spawn(VanillaEffectID.sliceSpark, boss.Position + way.Normalized * SPIN_RADIUS) is { } spark)
                 spark.RenderRotation = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.Z, -way.X)));
-            boss.PlaySound(VanillaSoundID.anvil, GetSparkRNG(boss)?.Next(1.5f, 2.5f) ?? 2);
+            var pitch = GetSparkRNG(boss)?.Next(1.5f, 2.5f) ?? 2;
+            if (!isHeard)
+                boss.PlaySound(VanillaSoundID.anvil, pitch);
+            isHeard = true;
         }
     }
 

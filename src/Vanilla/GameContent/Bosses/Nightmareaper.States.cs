@@ -38,27 +38,14 @@ public partial class Nightmareaper
     }
 
     /// <summary>Hangs high above the lake for a moment, then swoops down.</summary>
-    public class AppearState() : EntityStateMachineState(STATE_APPEAR, ANIMATION_STATE_APPEAR)
+    public class AppearState() : PlainState(STATE_APPEAR, ANIMATION_STATE_APPEAR,
+        new(0) { Time = 72, Start = static reaper => reaper.Position = APPEAR_POSITION, Update = Swoop })
     {
-        private const int TIME = 72;
         private const float SWOOP_TIME = 30;
         private const float EARLY = 0.25f;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.Position = APPEAR_POSITION;
-            machine.GetStateTimer(entity).ResetTime(TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunStateTimer(entity);
-            entity.Position = Vector3.Lerp(CENTER_POSITION, APPEAR_POSITION, machine.GetStateTimer(entity).Frame / SWOOP_TIME - EARLY);
-            if (over)
-                machine.StartState(entity, STATE_IDLE);
-        }
+        private static void Swoop(Entity entity) => entity.Position = Vector3.Lerp(
+            CENTER_POSITION, APPEAR_POSITION, stateMachine.GetStateTimer(entity).Frame / SWOOP_TIME - EARLY);
     }
 
     public class IdleState() : EntityStateMachineState(STATE_IDLE, ANIMATION_STATE_IDLE)
@@ -135,48 +122,22 @@ public partial class Nightmareaper
         }
     }
 
-    public class DarknessState() : EntityStateMachineState(STATE_DARKNESS, ANIMATION_STATE_DARKNESS)
+    public class DarknessState() : PlainState(STATE_DARKNESS, ANIMATION_STATE_DARKNESS, new(0) { Time = 30, Start = CastDarkness })
     {
-        private const int TIME = 30;
         private const int DARKNESS_TIME = 480;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void CastDarkness(Entity entity)
         {
-            base.OnEnter(machine, entity);
             entity.TriggerAnimation("Cast");
             entity.PlaySound(VanillaSoundID.reverseVampire);
             entity.PlaySound(VanillaSoundID.confuse);
             SetDarknessTimeout(entity.Level, DARKNESS_TIME);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            if (machine.RunStateTimer(entity))
-                machine.StartState(entity, STATE_IDLE);
         }
     }
 
     /// <summary>A skeleton wherever somebody fell.</summary>
-    public class ResurrectState() : EntityStateMachineState(STATE_REVIVE, ANIMATION_STATE_REVIVE)
+    public class ResurrectState() : PlainState(STATE_REVIVE, ANIMATION_STATE_REVIVE, new(0) { Time = 30, Start = Resurrect })
     {
-        private const int TIME = 30;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            Resurrect(entity);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            if (machine.RunStateTimer(entity))
-                machine.StartState(entity, STATE_IDLE);
-        }
-
         private static void Resurrect(Entity boss)
         {
             foreach (var corpse in GetCorpsePositions(boss) ?? [])

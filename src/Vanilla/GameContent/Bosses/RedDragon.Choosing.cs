@@ -119,7 +119,18 @@ public partial class RedDragon
         return GetJumpBorderPositionByLane(boss, lane >= own ? lane + 1 : lane);
     }
 
-    public class JumpState() : LivingState(STATE_JUMP, ANIMATION_STATE_JUMP, 1 / 6f)
+    public class JumpState() : LivingState(STATE_JUMP, ANIMATION_STATE_JUMP,
+    [
+        new(SUBSTATE_START) { Seconds = 1 / 6f },
+        new(SUBSTATE_FALL)
+        {
+            Pose = 1,
+            Start = Jump,
+            Update = static dragon => dragon.Position = Damp(dragon.Position, GetJumpTarget(dragon) with { Y = dragon.Position.Y }),
+            Goal = IsOnGround,
+        },
+        new(SUBSTATE_END) { Pose = 2, Seconds = 0.5f, Sound = VanillaSoundID.thump, Start = Land, Then = Finish },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_FALL = 1;
@@ -127,33 +138,20 @@ public partial class RedDragon
 
         private const float jumpFlyingSeconds = 0.5f;
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            switch (step)
-            {
-                case SUBSTATE_START when over:
-                    entity.Velocity = entity.Velocity with { Y = entity.GetGravity() * Ticks.FromSeconds(jumpFlyingSeconds) * 0.5f };
-                    machine.StartSubState(entity, SUBSTATE_FALL);
-                    break;
-                case SUBSTATE_FALL:
-                    entity.Position = Damp(entity.Position, GetJumpTarget(entity) with { Y = entity.Position.Y });
-                    if (entity.IsOnGround)
-                        Land(machine, entity);
-                    break;
-                case SUBSTATE_END when over:
-                    var state = GetJumpFinishState(entity);
-                    SetJumpFinishState(entity, NO_STATE);
-                    machine.StartState(entity, state < 0 ? STATE_IDLE : state);
-                    break;
-            }
-        }
+        private static void Jump(Entity entity) =>
+            entity.Velocity = entity.Velocity with { Y = entity.GetGravity() * Ticks.FromSeconds(jumpFlyingSeconds) * 0.5f };
 
-        private static void Land(EntityStateMachine machine, Entity entity)
+        private static void Land(Entity entity)
         {
             LandCrush(entity);
             entity.Level.ShakeScreen(5, 0, 15);
-            entity.PlaySound(VanillaSoundID.thump);
-            NextStep(machine, entity, SUBSTATE_END, 0.5f);
+        }
+
+        private static void Finish(Entity entity)
+        {
+            var state = GetJumpFinishState(entity);
+            SetJumpFinishState(entity, NO_STATE);
+            stateMachine.StartState(entity, state < 0 ? STATE_IDLE : state);
         }
     }
 }

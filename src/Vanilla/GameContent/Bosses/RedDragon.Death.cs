@@ -7,20 +7,24 @@ public partial class RedDragon
 
     private static readonly DamageEffectList shipwreckEffects = new(VanillaDamageEffects.INSTA_KILL);
 
-    public class DeathState() : DyingState(STATE_DEATH, ANIMATION_STATE_DEATH, 2)
+    public class DeathState() : DyingState(STATE_DEATH, ANIMATION_STATE_DEATH,
+    [
+        new(SUBSTATE_START)
+        {
+            Seconds = 2,
+            Sound = VanillaSoundID.dragonHit,
+            Update = Collapse,
+            Then = static dragon => stateMachine.StartStep(dragon, EndsWithShip(dragon) ? SUBSTATE_SPECIAL : SUBSTATE_FADE),
+        },
+        new(SUBSTATE_FADE) { Seconds = 2, Update = Darken },
+        new(SUBSTATE_DISAPPEAR) { Seconds = 1, Update = Disappear, Then = static dragon => dragon.Remove() },
+        new(SUBSTATE_SPECIAL) { Pose = 1, Seconds = 2, Then = static dragon => stateMachine.StartState(dragon, STATE_DEATH_ROAR) },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_FADE = 1;
         public const int SUBSTATE_DISAPPEAR = 2;
         public const int SUBSTATE_SPECIAL = 3;
-
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_SPECIAL ? 1 : 0;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.dragonHit);
-        }
 
         public override void OnExit(EntityStateMachine machine, Entity entity)
         {
@@ -28,63 +32,41 @@ public partial class RedDragon
             SetTintMultiplier(entity, Color.White);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void Darken(Entity entity)
         {
-            var passed = machine.GetSubStateTimer(entity).GetPassedPercentage();
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    Collapse(machine, entity);
-                    if (over)
-                        NextStep(machine, entity, EndsWithShip(entity) ? SUBSTATE_SPECIAL : SUBSTATE_FADE, 2);
-                    break;
-                case SUBSTATE_FADE:
-                    var light = 1 - Math.Clamp(passed * 2, 0, 1);
-                    SetTintMultiplier(entity, new Color(light, light, light));
-                    if (over)
-                        NextStep(machine, entity, SUBSTATE_DISAPPEAR, 1);
-                    break;
-                case SUBSTATE_DISAPPEAR:
-                    SetTintMultiplier(entity, new Color(0, 0, 0, 1 - Math.Clamp(passed, 0, 1)));
-                    if (over)
-                        entity.Remove();
-                    break;
-                case SUBSTATE_SPECIAL when over:
-                    machine.StartState(entity, STATE_DEATH_ROAR);
-                    break;
-            }
+            var light = 1 - Math.Clamp(stateMachine.GetSubStateTimer(entity).GetPassedPercentage() * 2, 0, 1);
+            SetTintMultiplier(entity, new Color(light, light, light));
+        }
+
+        private static void Disappear(Entity entity)
+        {
+            var passed = Math.Clamp(stateMachine.GetSubStateTimer(entity).GetPassedPercentage(), 0, 1);
+            SetTintMultiplier(entity, new Color(0, 0, 0, 1 - passed));
         }
 
         private static bool EndsWithShip(Entity entity) => entity.Level.AreaID == VanillaAreaID.ship && entity.Level.IsFirstAdventure();
     }
 
-    public class DeathRoarState() : DyingState(STATE_DEATH_ROAR, ANIMATION_STATE_SPIT, 1)
+    public class DeathRoarState() : DyingState(STATE_DEATH_ROAR, ANIMATION_STATE_SPIT,
+    [
+        new(SUBSTATE_START) { Seconds = 1 },
+        new(SUBSTATE_ROAR) { Pose = 1, Seconds = ROAR_SECONDS, Start = Roar },
+        new(SUBSTATE_END) { Pose = 2, Seconds = 0.5f, Then = static dragon => stateMachine.StartState(dragon, STATE_DEATH_FLY) },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_ROAR = 1;
         public const int SUBSTATE_END = 2;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    Roar(entity);
-                    NextStep(machine, entity, SUBSTATE_ROAR, ROAR_SECONDS);
-                    break;
-                case SUBSTATE_ROAR:
-                    NextStep(machine, entity, SUBSTATE_END, 0.5f);
-                    break;
-                case SUBSTATE_END:
-                    machine.StartState(entity, STATE_DEATH_FLY);
-                    break;
-            }
-        }
     }
 
-    public class DeathFlyState() : DyingState(STATE_DEATH_FLY, ANIMATION_STATE_DEATH_FLY, 4 / 3f)
+    public class DeathFlyState() : DyingState(STATE_DEATH_FLY, ANIMATION_STATE_DEATH_FLY,
+    [
+        new(SUBSTATE_START) { Seconds = 4 / 3f, Update = static dragon => Rise(dragon, 10) },
+        new(SUBSTATE_FLY) { Pose = 1, Seconds = 5, Sound = VanillaSoundID.dragonGrowl, Update = Struggle },
+        new(SUBSTATE_DAMAGED) { Pose = 1, Seconds = 1, Sound = VanillaSoundID.dragonHit, Start = LoseWings },
+        new(SUBSTATE_FALL) { Pose = 2, Sound = VanillaSoundID.dragonEnd, Goal = IsOnGround },
+        new(SUBSTATE_SMASHED) { Pose = 2, Seconds = 5, Start = SmashShip, Then = static dragon => dragon.Remove() },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_FLY = 1;
@@ -93,11 +75,7 @@ public partial class RedDragon
         public const int SUBSTATE_SMASHED = 4;
 
         private const float DEPTH = -2000;
-        private const float FAST = 10;
-        private const float SLOW = 5;
         private const int GROWL_INTERVAL = 60;
-
-        public override int GetAnimationSubstate(int substate) => (substate + 1) / 2;
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
@@ -113,42 +91,23 @@ public partial class RedDragon
             SetGroundLimitOffset(entity, 0);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void Rise(Entity entity, float speed)
         {
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    entity.Velocity = Vector3.Up * FAST;
-                    BeatWings(machine, entity);
-                    if (!over)
-                        break;
-                    entity.PlaySound(VanillaSoundID.dragonGrowl);
-                    NextStep(machine, entity, SUBSTATE_FLY, 5);
-                    break;
-                case SUBSTATE_FLY:
-                    entity.Velocity = Vector3.Up * SLOW;
-                    BeatWings(machine, entity);
-                    if (machine.GetSubStateTimer(entity).PassedInterval(GROWL_INTERVAL))
-                        entity.PlaySound(VanillaSoundID.dragonGrowl);
-                    if (!over)
-                        break;
-                    entity.Level.ShakeScreen(10, 0, 15);
-                    entity.PlaySound(VanillaSoundID.dragonHit);
-                    SetGravityMultiplier(entity, 1);
-                    NextStep(machine, entity, SUBSTATE_DAMAGED, 1);
-                    break;
-                case SUBSTATE_DAMAGED when over:
-                    entity.PlaySound(VanillaSoundID.dragonEnd);
-                    machine.StartSubState(entity, SUBSTATE_FALL);
-                    break;
-                case SUBSTATE_FALL when entity.IsOnGround:
-                    SmashShip(entity);
-                    NextStep(machine, entity, SUBSTATE_SMASHED, 5);
-                    break;
-                case SUBSTATE_SMASHED when over:
-                    entity.Remove();
-                    break;
-            }
+            entity.Velocity = Vector3.Up * speed;
+            BeatWings(entity);
+        }
+
+        private static void Struggle(Entity entity)
+        {
+            Rise(entity, 5);
+            if (stateMachine.GetSubStateTimer(entity).PassedInterval(GROWL_INTERVAL))
+                entity.PlaySound(VanillaSoundID.dragonGrowl);
+        }
+
+        private static void LoseWings(Entity entity)
+        {
+            entity.Level.ShakeScreen(10, 0, 15);
+            SetGravityMultiplier(entity, 1);
         }
 
         public static void SmashShip(Entity entity)

@@ -45,7 +45,14 @@ public partial class RedDragon
         entity.TakeDamage(amount, selfExplosionEffects, entity);
     }
 
-    public class EatState() : LivingState(STATE_EAT, ANIMATION_STATE_EAT, 2 / 3f)
+    public class EatState() : LivingState(STATE_EAT, ANIMATION_STATE_EAT,
+    [
+        new(SUBSTATE_START) { Seconds = 2 / 3f, Start = static dragon => SetEatenEntities(dragon, null) },
+        new(SUBSTATE_EAT) { Pose = 1, Seconds = 0.25f, Sound = VanillaSoundID.fling, Start = Snap, Update = Eat, Then = Close },
+        new(SUBSTATE_END) { Pose = 2, Seconds = 0.5f, Then = BreatheFire },
+        new(SUBSTATE_SWALLOW) { Pose = 3, Seconds = 1 },
+        new(SUBSTATE_SWALLOW_END) { Pose = 3, Seconds = 2 / 3f, Start = SwallowAll, Then = BreatheFire },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_EAT = 1;
@@ -55,42 +62,16 @@ public partial class RedDragon
 
         private const float DEEP_PITCH = 0.5f;
 
-        public override int GetAnimationSubstate(int substate) => Math.Min(substate, SUBSTATE_SWALLOW);
+        private static void Snap(Entity entity) => entity.PlaySound(VanillaSoundID.bigChomp, DEEP_PITCH);
+        private static void Eat(Entity entity) => Eat(entity, stateMachine.GetSubStateTimer(entity).GetPassedPercentage());
+        private static void Close(Entity entity) =>
+            stateMachine.StartStep(entity, GetEatenEntities(entity) is { Count: > 0 } ? SUBSTATE_SWALLOW : SUBSTATE_END);
+        private static void BreatheFire(Entity entity) => stateMachine.StartState(entity, STATE_FIRE_BREATH);
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void SwallowAll(Entity entity)
         {
-            base.OnEnter(machine, entity);
+            Swallow(entity);
             SetEatenEntities(entity, null);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (step == SUBSTATE_EAT)
-                Eat(entity, machine.GetSubStateTimer(entity).GetPassedPercentage());
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    entity.PlaySound(VanillaSoundID.fling);
-                    entity.PlaySound(VanillaSoundID.bigChomp, DEEP_PITCH);
-                    NextStep(machine, entity, SUBSTATE_EAT, 0.25f);
-                    break;
-                case SUBSTATE_EAT when GetEatenEntities(entity) is { Count: > 0 }:
-                    NextStep(machine, entity, SUBSTATE_SWALLOW, 1);
-                    break;
-                case SUBSTATE_EAT:
-                    NextStep(machine, entity, SUBSTATE_END, 0.5f);
-                    break;
-                case SUBSTATE_SWALLOW:
-                    Swallow(entity);
-                    SetEatenEntities(entity, null);
-                    NextStep(machine, entity, SUBSTATE_SWALLOW_END, 2 / 3f);
-                    break;
-                default:
-                    machine.StartState(entity, STATE_FIRE_BREATH);
-                    break;
-            }
         }
 
         public static void Eat(Entity entity, float time)

@@ -14,6 +14,8 @@ public partial class RedDragon
     private const int BREATH_INTERVAL = 6;
     private const int SHORT_BREATH = 30;
 
+    private static void CloseMouth(Entity entity) => SetFireInMouth(entity, false);
+
     private static Entity? SpawnBreath(Entity entity, Vector3 position, Vector3 velocity, int? timeout = null)
     {
         var param = entity.GetSpawnParams();
@@ -27,7 +29,14 @@ public partial class RedDragon
     }
 
     /// <summary>Three charges down its lane.</summary>
-    public class SpitState() : LivingState(STATE_SPIT, ANIMATION_STATE_SPIT, 1)
+    public class SpitState() : LivingState(STATE_SPIT, ANIMATION_STATE_SPIT,
+    [
+        new(SUBSTATE_START) { Seconds = 1 },
+        new(SUBSTATE_SPIT_1) { Pose = 1, Seconds = 0.2f, Start = ShootFireball },
+        new(SUBSTATE_SPIT_2) { Pose = 1, Seconds = 0.2f, Start = ShootFireball },
+        new(SUBSTATE_SPIT_3) { Pose = 1, Seconds = 0.2f, Start = ShootFireball },
+        new(SUBSTATE_END) { Pose = 2, Seconds = 0.5f },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_SPIT_1 = 1;
@@ -36,32 +45,6 @@ public partial class RedDragon
         public const int SUBSTATE_END = 4;
 
         private const float SPEED = 20;
-
-        public override int GetAnimationSubstate(int substate) => substate switch
-        {
-            SUBSTATE_START => 0,
-            SUBSTATE_END => 2,
-            _ => 1,
-        };
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            if (step < SUBSTATE_SPIT_3)
-            {
-                ShootFireball(entity);
-                NextStep(machine, entity, step + 1, 0.2f);
-            }
-            else if (step == SUBSTATE_SPIT_3)
-            {
-                NextStep(machine, entity, SUBSTATE_END, 0.5f);
-            }
-            else
-            {
-                machine.StartState(entity, STATE_IDLE);
-            }
-        }
 
         public static void ShootFireball(Entity entity)
         {
@@ -75,15 +58,9 @@ public partial class RedDragon
         }
     }
 
-    /// <summary>Sweeps over all lanes, unless dinner has other plans.</summary>
-    public class FireBreathState() : LivingState(STATE_FIRE_BREATH, ANIMATION_STATE_SPIT, 1)
+    /// <summary>A state with fire in its mouth, until it has come out.</summary>
+    public abstract class FieryState(int state, int animationState, StateStep[] steps) : LivingState(state, animationState, steps)
     {
-        public const int SUBSTATE_START = 0;
-        public const int SUBSTATE_LOOP = 1;
-        public const int SUBSTATE_END = 2;
-
-        private static readonly Vector3 breathOffset = new(0, -48, 0);
-
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
             base.OnEnter(machine, entity);
@@ -93,46 +70,45 @@ public partial class RedDragon
         public override void OnExit(EntityStateMachine machine, Entity entity)
         {
             base.OnExit(machine, entity);
-            SetHeadRotation(entity, 0);
             SetFireInMouth(entity, false);
         }
+    }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+    /// <summary>Sweeps over all lanes, unless dinner has other plans.</summary>
+    public class FireBreathState() : FieryState(STATE_FIRE_BREATH, ANIMATION_STATE_SPIT,
+    [
+        new(SUBSTATE_START) { Seconds = 1, Update = static dragon => TurnHead(dragon, FIRE_BREATH_ANGLE_START), Then = StartBreath },
+        new(SUBSTATE_LOOP) { Pose = 1, Seconds = 1.5f, Update = Sweep },
+        new(SUBSTATE_END) { Pose = 2, Seconds = 0.5f, Start = CloseMouth, Update = static dragon => TurnHead(dragon, 0) },
+    ])
+    {
+        public const int SUBSTATE_START = 0;
+        public const int SUBSTATE_LOOP = 1;
+        public const int SUBSTATE_END = 2;
+
+        private static readonly Vector3 breathOffset = new(0, -48, 0);
+
+        public override void OnExit(EntityStateMachine machine, Entity entity)
         {
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    SetHeadRotation(entity, Ticks.SmoothDamp(GetHeadRotation(entity), FIRE_BREATH_ANGLE_START, DAMPING));
-                    if (over)
-                        StartBreath(machine, entity);
-                    break;
-                case SUBSTATE_LOOP:
-                    Sweep(machine, entity);
-                    if (!over)
-                        break;
-                    SetFireInMouth(entity, false);
-                    NextStep(machine, entity, SUBSTATE_END, 0.5f);
-                    break;
-                case SUBSTATE_END:
-                    SetHeadRotation(entity, Ticks.SmoothDamp(GetHeadRotation(entity), 0, DAMPING));
-                    if (over)
-                        machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
+            base.OnExit(machine, entity);
+            SetHeadRotation(entity, 0);
         }
 
-        private static void StartBreath(EntityStateMachine machine, Entity entity)
+        private static void TurnHead(Entity entity, float angle) =>
+            SetHeadRotation(entity, Ticks.SmoothDamp(GetHeadRotation(entity), angle, DAMPING));
+
+        private static void StartBreath(Entity entity)
         {
             entity.PlaySound(VanillaSoundID.dragonGrowl);
             if (ShouldExplodeOnBreath(entity))
                 SelfExplode(entity);
             else
-                NextStep(machine, entity, SUBSTATE_LOOP, 1.5f);
+                stateMachine.StartStep(entity, SUBSTATE_LOOP);
         }
 
-        private static void Sweep(EntityStateMachine machine, Entity entity)
+        private static void Sweep(Entity entity)
         {
-            var timer = machine.GetSubStateTimer(entity);
+            var timer = stateMachine.GetSubStateTimer(entity);
             var passed = Math.Clamp(timer.GetPassedPercentage(), 0, 1);
             SetHeadRotation(entity, FIRE_BREATH_ANGLE_START + (FIRE_BREATH_ANGLE_END - FIRE_BREATH_ANGLE_START) * passed);
             if (timer.PassedInterval(BREATH_INTERVAL))
@@ -143,7 +119,12 @@ public partial class RedDragon
             SpawnBreath(entity, GetSpitSourcePosition(entity) + breathOffset, GetNeckDirection(entity) * FIRE_BREATH_SPEED);
     }
 
-    public class LargeFireballState() : LivingState(STATE_LARGE_FIREBALL, ANIMATION_STATE_SPIT, 1)
+    public class LargeFireballState() : FieryState(STATE_LARGE_FIREBALL, ANIMATION_STATE_SPIT,
+    [
+        new(SUBSTATE_START) { Seconds = 1 },
+        new(SUBSTATE_CREATE) { Pose = 1, Seconds = 2, Sound = VanillaSoundID.dragonGrowl, Start = CreateLargeFireball },
+        new(SUBSTATE_END) { Pose = 2, Seconds = 0.5f, Start = CloseMouth },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_CREATE = 1;
@@ -153,39 +134,6 @@ public partial class RedDragon
         private const float TRIGGER_DISTANCE = 10;
 
         private static readonly Vector3 fireballOffset = new(0, -20, 0);
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            SetFireInMouth(entity, true);
-        }
-
-        public override void OnExit(EntityStateMachine machine, Entity entity)
-        {
-            base.OnExit(machine, entity);
-            SetFireInMouth(entity, false);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    CreateLargeFireball(entity);
-                    entity.PlaySound(VanillaSoundID.dragonGrowl);
-                    NextStep(machine, entity, SUBSTATE_CREATE, 2);
-                    break;
-                case SUBSTATE_CREATE:
-                    SetFireInMouth(entity, false);
-                    NextStep(machine, entity, SUBSTATE_END, 0.5f);
-                    break;
-                case SUBSTATE_END:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
 
         public static void CreateLargeFireball(Entity entity)
         {
@@ -205,7 +153,12 @@ public partial class RedDragon
     }
 
     /// <summary>Up into the sky. What comes down again is hot.</summary>
-    public class SpitUpState() : LivingState(STATE_SPIT_UP, ANIMATION_STATE_SPIT_UP, 1)
+    public class SpitUpState() : FieryState(STATE_SPIT_UP, ANIMATION_STATE_SPIT_UP,
+    [
+        new(SUBSTATE_START) { Seconds = 1 },
+        new(SUBSTATE_SPIT) { Pose = 1, Seconds = 2, Sound = VanillaSoundID.dragonGrowl, Start = CallMeteors, Update = Spit },
+        new(SUBSTATE_END) { Pose = 2, Seconds = 0.5f, Start = CloseMouth },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_SPIT = 1;
@@ -213,39 +166,10 @@ public partial class RedDragon
 
         private const float LEAN = 0.3f;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void Spit(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            SetFireInMouth(entity, true);
-        }
-
-        public override void OnExit(EntityStateMachine machine, Entity entity)
-        {
-            base.OnExit(machine, entity);
-            SetFireInMouth(entity, false);
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (step == SUBSTATE_SPIT && machine.GetSubStateTimer(entity).PassedInterval(BREATH_INTERVAL))
+            if (stateMachine.GetSubStateTimer(entity).PassedInterval(BREATH_INTERVAL))
                 ShootBreath(entity);
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    entity.PlaySound(VanillaSoundID.dragonGrowl);
-                    NextStep(machine, entity, SUBSTATE_SPIT, 2);
-                    CallMeteors(entity);
-                    break;
-                case SUBSTATE_SPIT:
-                    SetFireInMouth(entity, false);
-                    NextStep(machine, entity, SUBSTATE_END, 0.5f);
-                    break;
-                case SUBSTATE_END:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
         }
 
         private static void CallMeteors(Entity entity)

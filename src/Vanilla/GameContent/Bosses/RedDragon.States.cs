@@ -60,15 +60,8 @@ public partial class RedDragon
         }
     }
 
-    public abstract class DragonState(int state, int animationState, float seconds) : TimedState(state, animationState, Ticks.FromSeconds(seconds))
-    {
-        public override int GetAnimationSubstate(int substate) => substate;
-
-        protected static void NextStep(EntityStateMachine machine, Entity entity, int substate, float seconds) =>
-            machine.StartSubState(entity, substate, Ticks.FromSeconds(seconds));
-    }
-
-    public abstract class LivingState(int state, int animationState, float seconds) : DragonState(state, animationState, seconds)
+    /// <summary>A state that ends when the dragon dies.</summary>
+    public abstract class LivingState(int state, int animationState, StateStep[] steps) : SteppedState(state, animationState, steps)
     {
         public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
         {
@@ -77,12 +70,37 @@ public partial class RedDragon
         }
     }
 
-    public abstract class DyingState(int state, int animationState, float seconds) : DragonState(state, animationState, seconds)
+    public abstract class DyingState(int state, int animationState, StateStep[] steps) : SteppedState(state, animationState, steps)
     {
         protected override bool RunsWithoutAI => true;
     }
 
-    public class AppearState() : LivingState(STATE_APPEAR, ANIMATION_STATE_FLY, 2)
+    // The flying animation has a take-off in front.
+    public class AppearState() : LivingState(STATE_APPEAR, ANIMATION_STATE_FLY,
+    [
+        new(SUBSTATE_FLY) { Pose = 1, Seconds = 2, Start = ComeFromBehind, Update = FlyPast },
+        new(SUBSTATE_GLIDE)
+        {
+            Pose = 2,
+            Sound = VanillaSoundID.dragonGrowl,
+            Start = static dragon => SetRotation(dragon, 0),
+            Update = static dragon => dragon.Velocity = GetGlideVelocity(dragon),
+            Goal = IsOnGround,
+        },
+        new(SUBSTATE_LAND)
+        {
+            Pose = 3,
+            Seconds = 1,
+            Sound = VanillaSoundID.thump,
+            Start = static dragon => dragon.Level.ShakeScreen(20, 0, 30),
+            Update = SettleDown,
+            Then = static dragon =>
+            {
+                stateMachine.StartState(dragon, STATE_ROAR);
+                stateMachine.StartStep(dragon, RoarState.SUBSTATE_APPEAR_START);
+            },
+        },
+    ])
     {
         public const int SUBSTATE_FLY = 0;
         public const int SUBSTATE_GLIDE = 1;
@@ -91,18 +109,6 @@ public partial class RedDragon
         private const float START_X = -1000;
         private const float START_Y = 160;
 
-        // The flying animation has a take-off in front.
-        public override int GetAnimationSubstate(int substate) => substate + 1;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            SetRotation(entity, HALF_TURN);
-            entity.Position = new Vector3(START_X, START_Y, entity.Level.GetEntityLaneZ(GetMiddleLane(entity)));
-            SetGravityMultiplier(entity, 0);
-            SetInvincible(entity, true);
-        }
-
         public override void OnExit(EntityStateMachine machine, Entity entity)
         {
             base.OnExit(machine, entity);
@@ -110,93 +116,55 @@ public partial class RedDragon
             SetGravityMultiplier(entity, 1);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void ComeFromBehind(Entity entity)
         {
-            switch (step)
-            {
-                case SUBSTATE_FLY:
-                    entity.Velocity = entity.GetFacingDirection() * -FLY_SPEED;
-                    BeatWings(machine, entity);
-                    if (!over)
-                        break;
-                    NextStep(machine, entity, SUBSTATE_GLIDE, 1);
-                    entity.PlaySound(VanillaSoundID.dragonGrowl);
-                    SetRotation(entity, 0);
-                    break;
-                case SUBSTATE_GLIDE:
-                    entity.Velocity = GetGlideVelocity(entity);
-                    if (!entity.IsOnGround)
-                        break;
-                    entity.Level.ShakeScreen(20, 0, 30);
-                    entity.PlaySound(VanillaSoundID.thump);
-                    NextStep(machine, entity, SUBSTATE_LAND, 1);
-                    break;
-                case SUBSTATE_LAND:
-                    SettleDown(entity);
-                    if (!over)
-                        break;
-                    machine.StartState(entity, STATE_ROAR);
-                    machine.StartSubState(entity, RoarState.SUBSTATE_APPEAR_START);
-                    break;
-            }
+            SetRotation(entity, HALF_TURN);
+            entity.Position = new Vector3(START_X, START_Y, entity.Level.GetEntityLaneZ(GetMiddleLane(entity)));
+            SetGravityMultiplier(entity, 0);
+            SetInvincible(entity, true);
+        }
+
+        private static void FlyPast(Entity entity)
+        {
+            entity.Velocity = entity.GetFacingDirection() * -FLY_SPEED;
+            BeatWings(entity);
         }
     }
 
     /// <summary>Whoever stuns it says for how long it lies.</summary>
-    public class StunnedState() : LivingState(STATE_STUNNED, ANIMATION_STATE_STUNNED, 2)
+    public class StunnedState() : LivingState(STATE_STUNNED, ANIMATION_STATE_STUNNED,
+    [
+        new(SUBSTATE_START) { Seconds = 2, Update = Collapse },
+        new(SUBSTATE_END) { Pose = 1, Seconds = 2 },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_END = 1;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (step == SUBSTATE_START)
-                Collapse(machine, entity);
-            if (!over)
-                return;
-            if (step == SUBSTATE_START)
-                NextStep(machine, entity, SUBSTATE_END, 2);
-            else
-                machine.StartState(entity, STATE_IDLE);
-        }
     }
 
-    public class RoarState() : LivingState(STATE_ROAR, ANIMATION_STATE_SPIT, 1)
+    public class RoarState() : LivingState(STATE_ROAR, ANIMATION_STATE_SPIT,
+    [
+        new(SUBSTATE_START) { Seconds = 1 },
+        new(SUBSTATE_ROAR) { Pose = 1, Seconds = ROAR_SECONDS, Start = Roar },
+        new(SUBSTATE_END) { Pose = 2, Seconds = 0.5f, Then = static dragon => stateMachine.StartState(dragon, STATE_IDLE) },
+        new(SUBSTATE_APPEAR_START) { Pose = 3, Seconds = 1, Then = static dragon => stateMachine.StartStep(dragon, SUBSTATE_ROAR) },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_ROAR = 1;
         public const int SUBSTATE_END = 2;
         public const int SUBSTATE_APPEAR_START = 3;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_START or SUBSTATE_APPEAR_START:
-                    Roar(entity);
-                    NextStep(machine, entity, SUBSTATE_ROAR, ROAR_SECONDS);
-                    break;
-                case SUBSTATE_ROAR:
-                    NextStep(machine, entity, SUBSTATE_END, 0.5f);
-                    break;
-                default:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
     }
 
-    private static void BeatWings(EntityStateMachine machine, Entity entity)
+    private static void BeatWings(Entity entity)
     {
-        if (machine.GetSubStateTimer(entity).PassedInterval(WING_INTERVAL))
+        if (stateMachine.GetSubStateTimer(entity).PassedInterval(WING_INTERVAL))
             entity.PlaySound(VanillaSoundID.dragonWings);
     }
 
-    private static void Collapse(EntityStateMachine machine, Entity entity)
+    private static void Collapse(Entity entity)
     {
-        if (!machine.GetSubStateTimer(entity).PassedFrameFromMax(COLLAPSE_TIME))
+        if (!stateMachine.GetSubStateTimer(entity).PassedFrameFromMax(COLLAPSE_TIME))
             return;
         entity.PlaySound(VanillaSoundID.thump);
         entity.Level.ShakeScreen(10, 0, 15);

@@ -11,7 +11,13 @@ public partial class RedDragon
     private static readonly DamageEffectList gridFireEffects = new(VanillaDamageEffects.EXPLOSION, VanillaDamageEffects.FIRE);
     private static readonly DamageEffectList overboardEffects = new(VanillaDamageEffects.OUT_OF_BOUND);
 
-    public class FlapWingsState() : LivingState(STATE_FLAP_WINGS, ANIMATION_STATE_FLAP_WINGS, 2 / 3f)
+    public class FlapWingsState() : LivingState(STATE_FLAP_WINGS, ANIMATION_STATE_FLAP_WINGS,
+    [
+        new(SUBSTATE_START) { Seconds = 2 / 3f },
+        new(SUBSTATE_FLAP_1) { Seconds = 1, Sound = VanillaSoundID.dragonWings },
+        new(SUBSTATE_FLAP_2) { Seconds = 1, Sound = VanillaSoundID.dragonWings },
+        new(SUBSTATE_END) { Seconds = 0.5833f, Sound = VanillaSoundID.dragonWings, Start = BlowAway },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_FLAP_1 = 1;
@@ -21,8 +27,6 @@ public partial class RedDragon
         private const float SPEED = 2;
         private const float FIRE_SPEED = 4;
         private const int VARIANT_WIND = 0;
-
-        public override int GetAnimationSubstate(int substate) => 0;
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
@@ -37,28 +41,12 @@ public partial class RedDragon
             SetFireInMouth(entity, false);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void BlowAway(Entity entity)
         {
-            if (!over)
-                return;
-            if (step == SUBSTATE_END)
-            {
-                machine.StartState(entity, STATE_IDLE);
-                return;
-            }
-
-            entity.PlaySound(VanillaSoundID.dragonWings);
-            if (step != SUBSTATE_FLAP_2)
-            {
-                NextStep(machine, entity, step + 1, 1);
-                return;
-            }
-
             entity.PlaySound(VanillaSoundID.dragonGrowl);
             entity.Level.ShakeScreen(10, 0, 15);
             ShootTornado(entity);
             SetFireInMouth(entity, false);
-            NextStep(machine, entity, SUBSTATE_END, 0.5833f);
         }
 
         /// <summary>Its own lane first, then the next on both sides, and so on.</summary>
@@ -88,7 +76,28 @@ public partial class RedDragon
     }
 
     /// <summary>Over the whole lawn and back, breathing fire on one lane. Death waits until it has landed.</summary>
-    public class FlyState() : DragonState(STATE_FLY, ANIMATION_STATE_FLY, 4 / 3f)
+    public class FlyState() : SteppedState(STATE_FLY, ANIMATION_STATE_FLY,
+    [
+        new(SUBSTATE_START) { Seconds = 4 / 3f, Update = TakeOff },
+        new(SUBSTATE_FLY) { Pose = 1, Seconds = 1, Sound = VanillaSoundID.dragonGrowl, Start = Shake, Update = Hover },
+        new(SUBSTATE_GLIDE) { Pose = 2, Seconds = 1.5f, Sound = VanillaSoundID.fireBreathBig, Start = ChooseLane, Update = Glide },
+        new(SUBSTATE_GLIDE_BACK)
+        {
+            Pose = 2,
+            Start = static dragon => SetRotation(dragon, HALF_TURN),
+            Update = static dragon => dragon.Velocity = GetGlideVelocity(dragon),
+            Goal = IsOnGround,
+        },
+        new(SUBSTATE_LAND)
+        {
+            Pose = 3,
+            Seconds = 1,
+            Sound = VanillaSoundID.meteorLand,
+            Start = Land,
+            Update = SettleDown,
+            Then = SwipeTail,
+        },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_FLY = 1;
@@ -100,8 +109,6 @@ public partial class RedDragon
         private const float BACK_SPEED = 10;
         private const float LEAN = 0.3f;
         private const float BREATH_SPEED = FIRE_BREATH_SPEED * 5;
-
-        public override int GetAnimationSubstate(int substate) => substate < SUBSTATE_GLIDE_BACK ? substate : substate - 1;
 
         public override void OnEnter(EntityStateMachine machine, Entity entity)
         {
@@ -117,56 +124,44 @@ public partial class RedDragon
             SetGravityMultiplier(entity, 1);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void TakeOff(Entity entity)
         {
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    entity.Velocity = Vector3.Up * RISE_SPEED - entity.GetFacingDirection() * BACK_SPEED;
-                    BeatWings(machine, entity);
-                    if (!over)
-                        break;
-                    entity.Level.ShakeScreen(10, 0, 15);
-                    entity.PlaySound(VanillaSoundID.dragonGrowl);
-                    NextStep(machine, entity, SUBSTATE_FLY, 1);
-                    break;
-                case SUBSTATE_FLY:
-                    entity.Velocity = Damp(entity.Velocity, Vector3.Zero);
-                    BeatWings(machine, entity);
-                    if (!over)
-                        break;
-                    entity.Position = entity.Position with { Z = entity.Level.GetEntityLaneZ(FindRandomLaneWithEnemy(entity)) };
-                    entity.PlaySound(VanillaSoundID.fireBreathBig);
-                    entity.PlaySound(VanillaSoundID.dragonGrowl);
-                    NextStep(machine, entity, SUBSTATE_GLIDE, 1.5f);
-                    break;
-                case SUBSTATE_GLIDE:
-                    ShootBreath(entity);
-                    entity.Level.ShakeScreen(10, 0, 2);
-                    entity.Velocity = entity.GetFacingDirection() * FLY_SPEED;
-                    if (!over)
-                        break;
-                    SetRotation(entity, HALF_TURN);
-                    machine.StartSubState(entity, SUBSTATE_GLIDE_BACK);
-                    break;
-                case SUBSTATE_GLIDE_BACK:
-                    entity.Velocity = GetGlideVelocity(entity);
-                    if (!entity.IsOnGround)
-                        break;
-                    entity.Level.ShakeScreen(20, 0, 30);
-                    entity.PlaySound(VanillaSoundID.meteorLand);
-                    NextStep(machine, entity, SUBSTATE_LAND, 1);
-                    DetonateFireGrids(entity);
-                    break;
-                case SUBSTATE_LAND:
-                    SettleDown(entity);
-                    if (!over)
-                        break;
-                    machine.StartState(entity, STATE_TAIL_SWIPE);
-                    machine.StartSubState(entity, TailSwipeState.GetRandomReadySubstate(entity.RNG));
-                    SetRotation(entity, HALF_TURN);
-                    break;
-            }
+            entity.Velocity = Vector3.Up * RISE_SPEED - entity.GetFacingDirection() * BACK_SPEED;
+            BeatWings(entity);
+        }
+
+        private static void Shake(Entity entity) => entity.Level.ShakeScreen(10, 0, 15);
+
+        private static void Hover(Entity entity)
+        {
+            entity.Velocity = Damp(entity.Velocity, Vector3.Zero);
+            BeatWings(entity);
+        }
+
+        private static void ChooseLane(Entity entity)
+        {
+            entity.Position = entity.Position with { Z = entity.Level.GetEntityLaneZ(FindRandomLaneWithEnemy(entity)) };
+            entity.PlaySound(VanillaSoundID.dragonGrowl);
+        }
+
+        private static void Glide(Entity entity)
+        {
+            ShootBreath(entity);
+            entity.Level.ShakeScreen(10, 0, 2);
+            entity.Velocity = entity.GetFacingDirection() * FLY_SPEED;
+        }
+
+        private static void Land(Entity entity)
+        {
+            entity.Level.ShakeScreen(20, 0, 30);
+            DetonateFireGrids(entity);
+        }
+
+        private static void SwipeTail(Entity entity)
+        {
+            stateMachine.StartState(entity, STATE_TAIL_SWIPE);
+            stateMachine.StartSubState(entity, TailSwipeState.GetRandomReadySubstate(entity.RNG));
+            SetRotation(entity, HALF_TURN);
         }
 
         public static void ShootBreath(Entity entity)
@@ -192,7 +187,31 @@ public partial class RedDragon
     }
 
     /// <summary>Throws the contraptions of five lanes one lane aside.</summary>
-    public class TailSwipeState() : LivingState(STATE_TAIL_SWIPE, ANIMATION_STATE_TAIL_SWIPE, 2 / 3f)
+    public class TailSwipeState() : LivingState(STATE_TAIL_SWIPE, ANIMATION_STATE_TAIL_SWIPE,
+    [
+        new(SUBSTATE_CLOCKWISE_READY) { Seconds = 2 / 3f, Then = static dragon => stateMachine.StartStep(dragon, SUBSTATE_CLOCKWISE) },
+        new(SUBSTATE_COUNTERCLOCKWISE_READY)
+        {
+            Pose = 1,
+            Seconds = 2 / 3f,
+            Then = static dragon => stateMachine.StartStep(dragon, SUBSTATE_COUNTERCLOCKWISE),
+        },
+        new(SUBSTATE_CLOCKWISE)
+        {
+            Pose = 2,
+            Seconds = 1,
+            Sound = VanillaSoundID.fling,
+            Update = static dragon => SwipeInTime(dragon, -1),
+            Then = static dragon => stateMachine.StartState(dragon, STATE_IDLE),
+        },
+        new(SUBSTATE_COUNTERCLOCKWISE)
+        {
+            Pose = 3,
+            Seconds = 1,
+            Sound = VanillaSoundID.fling,
+            Update = static dragon => SwipeInTime(dragon, 1),
+        },
+    ])
     {
         public const int SUBSTATE_CLOCKWISE_READY = 0;
         public const int SUBSTATE_COUNTERCLOCKWISE_READY = 1;
@@ -211,20 +230,10 @@ public partial class RedDragon
             SetRotation(entity, (GetRotation(entity) + HALF_TURN) % (2 * HALF_TURN));
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void SwipeInTime(Entity entity, int laneDirection)
         {
-            if (step is SUBSTATE_CLOCKWISE or SUBSTATE_COUNTERCLOCKWISE && machine.GetSubStateTimer(entity).PassedFrameFromMax(HIT_TIME))
-                Swipe(entity, step == SUBSTATE_CLOCKWISE ? -1 : 1);
-            if (!over)
-                return;
-            if (step >= SUBSTATE_CLOCKWISE)
-            {
-                machine.StartState(entity, STATE_IDLE);
-                return;
-            }
-
-            NextStep(machine, entity, step + READY_STEPS, 1);
-            entity.PlaySound(VanillaSoundID.fling);
+            if (stateMachine.GetSubStateTimer(entity).PassedFrameFromMax(HIT_TIME))
+                Swipe(entity, laneDirection);
         }
 
         public static void Swipe(Entity entity, int laneDirection)

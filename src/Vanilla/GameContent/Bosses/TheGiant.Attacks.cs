@@ -34,38 +34,27 @@ public partial class TheGiant
     }
 
     /// <summary>Each eye has its side, and helps the other out.</summary>
-    public class EyeState() : LivingState(STATE_EYES, ANIMATION_STATE_EYES, STEP_TIME)
+    public class EyeState() : LivingState(STATE_EYES, ANIMATION_STATE_EYES,
+    [
+        new(SUBSTATE_OPEN) { Time = 30 },
+        new(SUBSTATE_FIRE) { Time = EYE_BULLET_INTERVAL * EYE_BULLET_COUNT, Update = Fire },
+        new(SUBSTATE_CLOSE) { Pose = 1, Time = 30 },
+    ])
     {
         public const int SUBSTATE_OPEN = 0;
         public const int SUBSTATE_FIRE = 1;
         public const int SUBSTATE_CLOSE = 2;
 
-        private const int STEP_TIME = 30;
         private const float BULLET_SCALE = 2;
 
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_CLOSE ? 1 : 0;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        // Until there is nobody left to see.
+        private static void Fire(Entity entity)
         {
-            switch (step)
+            var timer = stateMachine.GetSubStateTimer(entity);
+            for (var shots = timer.PassedIntervalCount(EYE_BULLET_INTERVAL); shots > 0; shots--)
             {
-                case SUBSTATE_OPEN when over:
-                    machine.StartSubState(entity, SUBSTATE_FIRE, EYE_BULLET_INTERVAL * EYE_BULLET_COUNT);
-                    break;
-                case SUBSTATE_FIRE:
-                    var timer = machine.GetSubStateTimer(entity);
-                    for (var shots = timer.PassedIntervalCount(EYE_BULLET_INTERVAL); shots > 0; shots--)
-                    {
-                        if (!Fire(entity, timer.Frame / EYE_BULLET_INTERVAL % 2 == 0))
-                            timer.Frame = 0;
-                    }
-
-                    if (timer.Expired)
-                        machine.StartSubState(entity, SUBSTATE_CLOSE, STEP_TIME);
-                    break;
-                case SUBSTATE_CLOSE when over:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
+                if (!Fire(entity, timer.Frame / EYE_BULLET_INTERVAL % 2 == 0))
+                    timer.Frame = 0;
             }
         }
 
@@ -102,7 +91,15 @@ public partial class TheGiant
         }
     }
 
-    public class ArmsState() : LivingState(STATE_ARMS, ANIMATION_STATE_ARMS, LIFT_TIME)
+    public class ArmsState() : LivingState(STATE_ARMS, ANIMATION_STATE_ARMS,
+    [
+        new(SUBSTATE_OUTER_LIFT) { Time = 30 },
+        new(SUBSTATE_OUTER_SMASH) { Pose = 1, Time = 5 },
+        new(SUBSTATE_OUTER_SMASHED) { Pose = 1, Time = 25, Start = static giant => Smash(giant, true) },
+        new(SUBSTATE_INNER_LIFT) { Pose = 2, Time = 30 },
+        new(SUBSTATE_INNER_SMASH) { Pose = 3, Time = 5 },
+        new(SUBSTATE_INNER_SMASHED) { Pose = 3, Time = 25, Start = static giant => Smash(giant, false) },
+    ])
     {
         public const int SUBSTATE_OUTER_LIFT = 0;
         public const int SUBSTATE_OUTER_SMASH = 1;
@@ -110,110 +107,36 @@ public partial class TheGiant
         public const int SUBSTATE_INNER_LIFT = 3;
         public const int SUBSTATE_INNER_SMASH = 4;
         public const int SUBSTATE_INNER_SMASHED = 5;
-
-        private const int LIFT_TIME = 30;
-        private const int SMASH_TIME = 5;
-        private const int SMASHED_TIME = 25;
-
-        // Lifted, coming down, lifted, coming down.
-        public override int GetAnimationSubstate(int substate) => substate switch
-        {
-            SUBSTATE_OUTER_LIFT => 0,
-            SUBSTATE_OUTER_SMASH or SUBSTATE_OUTER_SMASHED => 1,
-            SUBSTATE_INNER_LIFT => 2,
-            _ => 3,
-        };
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_OUTER_LIFT or SUBSTATE_INNER_LIFT:
-                    machine.StartSubState(entity, step + 1, SMASH_TIME);
-                    break;
-                case SUBSTATE_OUTER_SMASH or SUBSTATE_INNER_SMASH:
-                    Smash(entity, step == SUBSTATE_OUTER_SMASH);
-                    machine.StartSubState(entity, step + 1, SMASHED_TIME);
-                    break;
-                case SUBSTATE_OUTER_SMASHED:
-                    machine.StartSubState(entity, SUBSTATE_INNER_LIFT, LIFT_TIME);
-                    break;
-                default:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
     }
 
-    public class RoarState() : LivingState(STATE_ROAR, ANIMATION_STATE_ROAR, SHORT_TIME)
+    public class RoarState() : LivingState(STATE_ROAR, ANIMATION_STATE_ROAR,
+    [
+        new(SUBSTATE_START) { Time = 15 },
+        new(SUBSTATE_LOOP) { Pose = 1, Time = 90, Sound = VanillaSoundID.giantRoar, Update = RoarLoop },
+        new(SUBSTATE_END) { Pose = 2, Time = 15 },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_LOOP = 1;
         public const int SUBSTATE_END = 2;
-
-        private const int SHORT_TIME = 15;
-        private const int LOOP_TIME = 90;
-
-        public override int GetAnimationSubstate(int substate) => substate;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (step == SUBSTATE_LOOP)
-                RoarLoop(entity);
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    machine.StartSubState(entity, SUBSTATE_LOOP, LOOP_TIME);
-                    entity.PlaySound(VanillaSoundID.giantRoar);
-                    break;
-                case SUBSTATE_LOOP:
-                    machine.StartSubState(entity, SUBSTATE_END, SHORT_TIME);
-                    break;
-                default:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
     }
 
     /// <summary>Foul air in every lane.</summary>
-    public class BreathState() : LivingState(STATE_BREATH, ANIMATION_STATE_BREATH, START_TIME)
+    public class BreathState() : LivingState(STATE_BREATH, ANIMATION_STATE_BREATH,
+    [
+        new(SUBSTATE_START) { Time = 30 },
+        new(SUBSTATE_BREATH) { Time = 45, Sound = VanillaSoundID.poisonCast, Start = Breathe },
+        new(SUBSTATE_END) { Time = 15 },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_BREATH = 1;
         public const int SUBSTATE_END = 2;
 
-        private const int START_TIME = 30;
-        private const int BREATH_TIME = 45;
-        private const int END_TIME = 15;
         private const float GAS_DISTANCE = 80;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_START:
-                    machine.StartSubState(entity, SUBSTATE_BREATH, BREATH_TIME);
-                    Breathe(entity);
-                    break;
-                case SUBSTATE_BREATH:
-                    machine.StartSubState(entity, SUBSTATE_END, END_TIME);
-                    break;
-                default:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
 
         private static void Breathe(Entity entity)
         {
-            entity.PlaySound(VanillaSoundID.poisonCast);
             var level = entity.Level;
             var x = entity.Position.X + entity.GetFacingX() * GAS_DISTANCE;
             for (var lane = 0; lane < level.GetMaxLaneCount(); lane++)

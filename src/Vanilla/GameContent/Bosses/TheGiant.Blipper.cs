@@ -5,8 +5,6 @@ public partial class TheGiant
     public const int BLIPPER_DURATION = 300;
     public const float BLIPPER_MOVE_SPEED = 3;
 
-    private const int BLIPPER_DEATH_TIME = 60;
-
     // A round thing whose mouth is open to the left.
     private static readonly Vector2Int[] blipperBlockGridOffsets =
         [new(0, 0), new(0, 1), new(0, -1), new(1, 0), new(1, 1), new(1, -1), new(2, 1), new(2, -1)];
@@ -26,9 +24,7 @@ public partial class TheGiant
     {
         if (!IsBlipper(boss))
             return;
-        stateMachine.StartSubState(boss, ShapeState.SUBSTATE_SHAPE_DEATH, BLIPPER_DEATH_TIME);
-        boss.PlaySound(VanillaSoundID.blipperFail);
-        boss.AddBuff<TheGiantBlipperKilledBuff>();
+        stateMachine.StartStep(boss, ShapeState.SUBSTATE_SHAPE_DEATH);
     }
 
     public static Vector3 GetBlipperBlockPosition(Entity boss, int index, bool atLeft)
@@ -43,7 +39,17 @@ public partial class TheGiant
     }
 
     /// <summary>Runs from cell to cell and eats.</summary>
-    public class BlipperState() : ShapeState(STATE_BLIPPER, ANIMATION_STATE_BLIPPER, false)
+    public class BlipperState() : ShapeState(STATE_BLIPPER, ANIMATION_STATE_BLIPPER, false, GetBlipperBlockPosition,
+        new(SUBSTATE_SHAPE) { Pose = 1, Time = BLIPPER_DURATION, Start = Form, Update = UpdateBlipper, Goal = IsOver },
+        new(SUBSTATE_SHAPE_DEATH)
+        {
+            Pose = 1,
+            Time = 60,
+            Sound = VanillaSoundID.blipperFail,
+            Start = static giant => giant.AddBuff<TheGiantBlipperKilledBuff>(),
+            Update = ShowDeath,
+            Then = static giant => stateMachine.StartStep(giant, SUBSTATE_SHAPE_END),
+        })
     {
         private const int STATE_ROAMING = 0;
         private const int STATE_PANIC = 1;
@@ -51,31 +57,18 @@ public partial class TheGiant
         private const int ROTATION_CAUGHT = 4;
         private const float START_PITCH = 0.75f;
 
-        protected override Vector3 GetShapeBlockPosition(Entity entity, int index) => GetBlipperBlockPosition(entity, index, false);
-
-        protected override void Form(EntityStateMachine machine, Entity entity)
+        private static void Form(Entity entity)
         {
             Reassemble(entity, false);
-            machine.StartSubState(entity, SUBSTATE_SHAPE, BLIPPER_DURATION);
             entity.PlaySound(VanillaSoundID.blipperStart, START_PITCH);
             entity.AddBuff<TheGiantBlipperBuff>();
             FindBlipperTarget(entity);
         }
 
-        protected override void UpdateShape(EntityStateMachine machine, Entity entity, bool over)
-        {
-            UpdateBlipper(entity);
-            if (entity.IsDead || over && !IsBlipperPanic(entity))
-                EndShape(machine, entity);
-        }
+        private static bool IsOver(Entity entity) =>
+            entity.IsDead || stateMachine.GetSubStateTimer(entity).Expired && !IsBlipperPanic(entity);
 
-        protected override void LeaveShape(Entity entity)
-        {
-            entity.RemoveBuffs<TheGiantBlipperBuff>();
-            entity.RemoveBuffs<TheGiantBlipperKilledBuff>();
-        }
-
-        protected override void ShowDeath(Entity entity)
+        private static void ShowDeath(Entity entity)
         {
             entity.SetAnimationInt("BlipperRotation", ROTATION_CAUGHT);
             entity.SetAnimationInt("BlipperState", STATE_CAUGHT);

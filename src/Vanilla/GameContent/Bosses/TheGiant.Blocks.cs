@@ -102,11 +102,14 @@ public partial class TheGiant
     }
 
     // Asks again after a while, until all have arrived.
-    private static bool HaveBlocksArrived(EntityStateMachine machine, Entity boss)
+    private static bool HaveBlocksArrived(Entity boss)
     {
+        var timer = stateMachine.GetSubStateTimer(boss);
+        if (!timer.Expired)
+            return false;
         if (AreAllZombieBlocksReached(boss))
             return true;
-        machine.GetSubStateTimer(boss).Reset();
+        timer.Reset();
         return false;
     }
 
@@ -121,6 +124,16 @@ public partial class TheGiant
         }
     }
 
+    // It may have died in pieces.
+    private static void Combine(Entity boss, bool flipX, int nextStep)
+    {
+        Reassemble(boss, flipX);
+        if (boss.IsDead)
+            stateMachine.StartState(boss, STATE_FAINT);
+        else
+            stateMachine.StartStep(boss, nextStep);
+    }
+
     private static void Reassemble(Entity boss, bool flipX)
     {
         RemoveAllZombieBlocks(boss);
@@ -131,7 +144,24 @@ public partial class TheGiant
     }
 
     /// <summary>Crosses the lawn as a wall two blocks thick.</summary>
-    public class DisassemblyState() : TimedState(STATE_DISASSEMBLY, ANIMATION_STATE_DISASSEMBLY, CURL_TIME)
+    public class DisassemblyState() : SteppedState(STATE_DISASSEMBLY, ANIMATION_STATE_DISASSEMBLY,
+    [
+        new(SUBSTATE_CURL) { Time = 10, Then = FallApart },
+        new(SUBSTATE_TO_LEFT)
+        {
+            Time = STEP_TIME,
+            Goal = HaveBlocksArrived,
+            Then = static giant => stateMachine.StartStep(giant, SUBSTATE_COMBINE),
+        },
+        new(SUBSTATE_TO_RIGHT) { Time = STEP_TIME, Goal = HaveBlocksArrived },
+        new(SUBSTATE_COMBINE)
+        {
+            Time = GATHER_TIME,
+            Start = GatherBlocks,
+            Then = static giant => Combine(giant, AtLeft(giant), SUBSTATE_RESTORE),
+        },
+        new(SUBSTATE_RESTORE) { Pose = 1, Time = 30, Then = Restore },
+    ])
     {
         public const int SUBSTATE_CURL = 0;
         public const int SUBSTATE_TO_LEFT = 1;
@@ -139,48 +169,14 @@ public partial class TheGiant
         public const int SUBSTATE_COMBINE = 3;
         public const int SUBSTATE_RESTORE = 4;
 
-        private const int CURL_TIME = 10;
         private const int STEP_TIME = 30;
         private const float LEAP_GRAVITY = 3;
 
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_RESTORE ? 1 : 0;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_CURL:
-                    FallApart(machine, entity);
-                    break;
-                case SUBSTATE_TO_LEFT or SUBSTATE_TO_RIGHT:
-                    if (!HaveBlocksArrived(machine, entity))
-                        break;
-                    machine.StartSubState(entity, SUBSTATE_COMBINE, GATHER_TIME);
-                    GatherBlocks(entity);
-                    break;
-                case SUBSTATE_COMBINE:
-                    Reassemble(entity, AtLeft(entity));
-                    if (entity.IsDead)
-                        machine.StartState(entity, STATE_FAINT);
-                    else
-                        machine.StartSubState(entity, SUBSTATE_RESTORE, STEP_TIME);
-                    break;
-                case SUBSTATE_RESTORE:
-                    if (GetPhase(entity) == PHASE_3)
-                        StartChase(machine, entity);
-                    else
-                        ReformToIdle(entity);
-                    break;
-            }
-        }
-
-        private static void FallApart(EntityStateMachine machine, Entity entity)
+        private static void FallApart(Entity entity)
         {
             SetInactive(entity, true);
             var atLeft = AtLeft(entity);
-            machine.StartSubState(entity, atLeft ? SUBSTATE_TO_RIGHT : SUBSTATE_TO_LEFT, STEP_TIME);
+            stateMachine.StartStep(entity, atLeft ? SUBSTATE_TO_RIGHT : SUBSTATE_TO_LEFT);
             var lanes = entity.Level.GetMaxLaneCount();
             for (var column = 0; column < ZOMBIE_BLOCK_COLUMNS; column++)
             {
@@ -191,6 +187,14 @@ public partial class TheGiant
 
             SpawnDarkHole(entity);
             entity.Position = GetCombinePosition(entity, !atLeft);
+        }
+
+        private static void Restore(Entity entity)
+        {
+            if (GetPhase(entity) == PHASE_3)
+                StartChase(entity);
+            else
+                ReformToIdle(entity);
         }
 
         private static void SendBlock(Entity entity, int column, int lane, bool atLeft, int index)

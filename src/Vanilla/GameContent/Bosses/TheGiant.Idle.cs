@@ -27,7 +27,7 @@ public partial class TheGiant
             if (GetPhase(entity) == PHASE_3)
             {
                 if (CanCrawl(entity))
-                    StartChase(machine, entity);
+                    StartChase(entity);
                 else if (entity.IsTimeInterval(ZOMBIE_INTERVAL))
                     ShedZombie(entity);
             }

@@ -16,7 +16,23 @@ public partial class TheGiant
     }
 
     /// <summary>Out of eight blocks it becomes something else at one end of the lawn, and itself again at the other.</summary>
-    public abstract class ShapeState(int state, int animationState, bool formsAtLeft) : TimedState(state, animationState, CURL_TIME)
+    public abstract class ShapeState(
+        int state, int animationState, bool formsAtLeft, Func<Entity, int, bool, Vector3> getBlockPosition, StateStep shape, StateStep death)
+        : SteppedState(state, animationState,
+        [
+            new(SUBSTATE_CURL) { Time = 10 },
+            new(SUBSTATE_FORM) { Time = 30, Start = giant => Curl(giant, formsAtLeft, getBlockPosition), Goal = HaveBlocksArrived },
+            shape,
+            new(SUBSTATE_SHAPE_END) { Pose = 1, Time = 30, Start = giant => EndShape(giant, !formsAtLeft), Goal = HaveBlocksArrived },
+            new(SUBSTATE_COMBINE)
+            {
+                Time = GATHER_TIME,
+                Start = GatherBlocks,
+                Then = giant => Combine(giant, !formsAtLeft, SUBSTATE_REFORMED),
+            },
+            new(SUBSTATE_REFORMED) { Pose = 2, Time = 30, Then = ReformToIdle },
+            death,
+        ])
     {
         public const int SUBSTATE_CURL = 0;
         public const int SUBSTATE_FORM = 1;
@@ -27,74 +43,33 @@ public partial class TheGiant
         public const int SUBSTATE_SHAPE_DEATH = 6;
 
         private const int BLOCK_COUNT = 8;
-        private const int CURL_TIME = 10;
-        private const int STEP_TIME = 30;
+        private const int REST_TIME = 30;
 
-        public override int GetAnimationSubstate(int substate) => substate switch
-        {
-            SUBSTATE_SHAPE or SUBSTATE_SHAPE_END or SUBSTATE_SHAPE_DEATH => 1,
-            SUBSTATE_REFORMED => 2,
-            _ => 0,
-        };
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            switch (step)
-            {
-                case SUBSTATE_CURL when over:
-                    Curl(machine, entity);
-                    break;
-                case SUBSTATE_FORM when over && HaveBlocksArrived(machine, entity):
-                    Form(machine, entity);
-                    break;
-                case SUBSTATE_SHAPE:
-                    UpdateShape(machine, entity, over);
-                    break;
-                case SUBSTATE_SHAPE_END when over && HaveBlocksArrived(machine, entity):
-                    machine.StartSubState(entity, SUBSTATE_COMBINE, GATHER_TIME);
-                    GatherBlocks(entity);
-                    break;
-                case SUBSTATE_COMBINE when over:
-                    Reassemble(entity, !formsAtLeft);
-                    if (entity.IsDead)
-                        machine.StartState(entity, STATE_FAINT);
-                    else
-                        machine.StartSubState(entity, SUBSTATE_REFORMED, STEP_TIME);
-                    break;
-                case SUBSTATE_REFORMED when over:
-                    ReformToIdle(entity);
-                    break;
-                case SUBSTATE_SHAPE_DEATH:
-                    ShowDeath(entity);
-                    if (over)
-                        EndShape(machine, entity);
-                    break;
-            }
-        }
-
-        private void Curl(EntityStateMachine machine, Entity entity)
+        private static void Curl(Entity entity, bool atLeft, Func<Entity, int, bool, Vector3> getBlockPosition)
         {
             SetInactive(entity, true);
-            machine.StartSubState(entity, SUBSTATE_FORM, STEP_TIME);
             for (var i = 0; i < BLOCK_COUNT; i++)
             {
-                if (SendBlock(entity, GetZombieBlockPosition(entity, i, formsAtLeft), GetShapeBlockPosition(entity, i)) is { } block)
-                    ZombieBlock.SetMoveCooldown(block, STEP_TIME);
+                if (SendBlock(entity, GetZombieBlockPosition(entity, i, atLeft), getBlockPosition(entity, i, atLeft)) is { } block)
+                    ZombieBlock.SetMoveCooldown(block, REST_TIME);
             }
 
             SpawnDarkHole(entity);
             entity.Position = GetCombinePosition(entity, false);
         }
 
-        protected void EndShape(EntityStateMachine machine, Entity entity)
+        private static void EndShape(Entity entity, bool atLeft)
         {
-            LeaveShape(entity);
+            RemoveAllZombieBlocks(entity);
+            RemoveAllSnakeTails(entity);
+            entity.RemoveBuffs<TheGiantSnakeBuff>();
+            entity.RemoveBuffs<TheGiantBlipperBuff>();
+            entity.RemoveBuffs<TheGiantBlipperKilledBuff>();
             for (var i = 0; i < BLOCK_COUNT; i++)
-                SendBlock(entity, entity.Position, GetZombieBlockPosition(entity, i, !formsAtLeft));
+                SendBlock(entity, entity.Position, GetZombieBlockPosition(entity, i, atLeft));
             SpawnDarkHole(entity);
             SetInactive(entity, true);
-            machine.StartSubState(entity, SUBSTATE_SHAPE_END, STEP_TIME);
-            entity.Position = GetCombinePosition(entity, !formsAtLeft);
+            entity.Position = GetCombinePosition(entity, atLeft);
         }
 
         private static Entity? SendBlock(Entity entity, Vector3 start, Vector3 target)
@@ -106,11 +81,5 @@ public partial class TheGiant
             ZombieBlock.SetTargetPosition(block, target);
             return block;
         }
-
-        protected abstract Vector3 GetShapeBlockPosition(Entity entity, int index);
-        protected abstract void Form(EntityStateMachine machine, Entity entity);
-        protected abstract void UpdateShape(EntityStateMachine machine, Entity entity, bool over);
-        protected abstract void LeaveShape(Entity entity);
-        protected abstract void ShowDeath(Entity entity);
     }
 }

@@ -6,7 +6,6 @@ public partial class TheGiant
     public const int SNAKE_COMBINE_ZOMBIE_BLOCK_COUNT = 3;
 
     private const int MAX_SNAKE_TAILS = 6;
-    private const int SNAKE_DEATH_TIME = 30;
     private const float SPARE_BLOCK_HEIGHT = 600;
 
     public static bool IsSnake(Entity boss) => boss.State == STATE_SNAKE && stateMachine.GetSubState(boss) == ShapeState.SUBSTATE_SHAPE;
@@ -17,8 +16,7 @@ public partial class TheGiant
     {
         if (!IsSnake(boss))
             return;
-        stateMachine.StartSubState(boss, ShapeState.SUBSTATE_SHAPE_DEATH, SNAKE_DEATH_TIME);
-        boss.PlaySound(VanillaSoundID.blipperFail);
+        stateMachine.StartStep(boss, ShapeState.SUBSTATE_SHAPE_DEATH);
     }
 
     public static Entity? SpawnSnakeTail(Entity spawner, Vector3 position, Entity parent)
@@ -60,15 +58,22 @@ public partial class TheGiant
     }
 
     /// <summary>Grows with every block that it eats, until it bites itself.</summary>
-    public class SnakeState() : ShapeState(STATE_SNAKE, ANIMATION_STATE_SNAKE, true)
+    public class SnakeState() : ShapeState(STATE_SNAKE, ANIMATION_STATE_SNAKE, true, GetSnakeBlockPosition,
+        new(SUBSTATE_SHAPE) { Pose = 1, Start = Form, Update = UpdateSnake, Goal = static giant => false },
+        new(SUBSTATE_SHAPE_DEATH)
+        {
+            Pose = 1,
+            Time = 30,
+            Sound = VanillaSoundID.blipperFail,
+            Update = static giant => giant.SetAnimationInt("SnakeState", STATE_BITTEN),
+            Then = static giant => stateMachine.StartStep(giant, SUBSTATE_SHAPE_END),
+        })
     {
         private const int STATE_ROAMING = 0;
         private const int STATE_BITTEN = 1;
         private const float FOOD_HEIGHT = 800;
 
-        protected override Vector3 GetShapeBlockPosition(Entity entity, int index) => GetSnakeBlockPosition(entity, index, true);
-
-        protected override void Form(EntityStateMachine machine, Entity entity)
+        private static void Form(Entity entity)
         {
             var blocks = GetZombieBlocks(entity) ?? [];
             var last = entity;
@@ -83,33 +88,21 @@ public partial class TheGiant
             }
 
             Reassemble(entity, false);
-            machine.StartSubState(entity, SUBSTATE_SHAPE);
             entity.AddBuff<TheGiantSnakeBuff>();
             SetTargetGridIndex(entity, entity.GetGridIndex());
             FindSnakeTarget(entity);
         }
 
-        protected override void UpdateShape(EntityStateMachine machine, Entity entity, bool over)
-        {
-            if (IsSnakeFull(entity) || entity.IsDead)
-                EndShape(machine, entity);
-            else
-                UpdateSnake(entity);
-        }
-
-        protected override void LeaveShape(Entity entity)
-        {
-            RemoveAllZombieBlocks(entity);
-            RemoveAllSnakeTails(entity);
-            entity.RemoveBuffs<TheGiantSnakeBuff>();
-        }
-
-        protected override void ShowDeath(Entity entity) => entity.SetAnimationInt("SnakeState", STATE_BITTEN);
-
         public static bool IsSnakeFull(Entity entity) => GetSnakeTails(entity)?.Count > MAX_SNAKE_TAILS;
 
         private static void UpdateSnake(Entity entity)
         {
+            if (IsSnakeFull(entity) || entity.IsDead)
+            {
+                stateMachine.StartStep(entity, SUBSTATE_SHAPE_END);
+                return;
+            }
+
             TheGiantSnakeTail.MoveTail(entity, SNAKE_MOVE_SPEED);
             var index = GetTargetGridIndex(entity);
             var way = entity.Level.GetEntityGridPositionByIndex(index) - entity.Position;

@@ -55,7 +55,7 @@ public partial class TheGiant
     }
 
     /// <summary>A state that ends when the giant dies.</summary>
-    public abstract class LivingState(int state, int animationState, int time) : TimedState(state, animationState, time)
+    public abstract class LivingState(int state, int animationState, StateStep[] steps) : SteppedState(state, animationState, steps)
     {
         public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
         {
@@ -65,158 +65,101 @@ public partial class TheGiant
     }
 
     /// <summary>Arrives as a wall of blocks.</summary>
-    public class AppearState() : EntityStateMachineState(STATE_APPEAR, ANIMATION_STATE_IDLE)
+    public class AppearState() : PlainState(STATE_APPEAR, ANIMATION_STATE_IDLE, new(0)
     {
-        private const int TIME = 30;
+        Time = 30,
+        Start = static giant => SetInactive(giant, true),
+        Update = static giant => giant.Health = giant.GetMaxHealth() * stateMachine.GetStateTimer(giant).GetPassedPercentage(),
+        Then = static giant => stateMachine.StartState(giant, STATE_DISASSEMBLY),
+    });
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-            SetInactive(entity, true);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            var over = machine.RunStateTimer(entity);
-            entity.Health = entity.GetMaxHealth() * machine.GetStateTimer(entity).GetPassedPercentage();
-            if (over)
-                machine.StartState(entity, STATE_DISASSEMBLY);
-        }
-    }
-
-    public class StunState() : LivingState(STATE_STUNNED, ANIMATION_STATE_STUNNED, 0)
+    /// <summary>Whoever stuns it says for how long.</summary>
+    public class StunState() : LivingState(STATE_STUNNED, ANIMATION_STATE_STUNNED,
+    [
+        new(SUBSTATE_STUNNED) { Update = Collapse },
+        new(SUBSTATE_RESTORE) { Pose = 1, Time = 30, Then = Recover },
+    ])
     {
         public const int SUBSTATE_STUNNED = 0;
         public const int SUBSTATE_RESTORE = 1;
 
-        private const int RESTORE_TIME = 30;
-
-        public override int GetAnimationSubstate(int substate) => substate == SUBSTATE_RESTORE ? 1 : 0;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void Recover(Entity entity)
         {
-            if (step == SUBSTATE_STUNNED)
-            {
-                Collapse(machine, entity);
-                if (over)
-                    machine.StartSubState(entity, SUBSTATE_RESTORE, RESTORE_TIME);
-            }
-            else if (over)
-            {
-                machine.StartState(entity, STATE_IDLE);
-                if (GetPhase(entity) == PHASE_1 && entity.Health <= entity.GetMaxHealth() * HALF_HEALTH)
-                    SetPhase(entity, PHASE_2);
-            }
+            stateMachine.StartState(entity, STATE_IDLE);
+            if (GetPhase(entity) == PHASE_1 && entity.Health <= entity.GetMaxHealth() * HALF_HEALTH)
+                SetPhase(entity, PHASE_2);
         }
     }
 
     /// <summary>Not dead yet.</summary>
-    public class FaintState() : TimedState(STATE_FAINT, ANIMATION_STATE_FAINT, LONG_TIME)
+    public class FaintState() : SteppedState(STATE_FAINT, ANIMATION_STATE_FAINT,
+    [
+        new(SUBSTATE_FAINT) { Time = 90, Update = Collapse },
+        new(SUBSTATE_HEAL) { Time = 30, Start = static giant => giant.AddBuff<TheGiantPhase3Buff>(), Update = Heal },
+        new(SUBSTATE_ROAR) { Pose = 1, Time = 90, Sound = VanillaSoundID.giantRoar, Start = Awake, Update = RoarLoop },
+        new(SUBSTATE_ROAR_END) { Pose = 2, Time = 30, Then = StartChase },
+    ])
     {
         public const int SUBSTATE_FAINT = 0;
         public const int SUBSTATE_HEAL = 1;
         public const int SUBSTATE_ROAR = 2;
         public const int SUBSTATE_ROAR_END = 3;
 
-        private const int LONG_TIME = 90;
-        private const int SHORT_TIME = 30;
-
         protected override bool RunsWithoutAI => true;
 
-        public override int GetAnimationSubstate(int substate) => Math.Max(substate - 1, 0);
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void Heal(Entity entity)
         {
-            switch (step)
-            {
-                case SUBSTATE_FAINT:
-                    Collapse(machine, entity);
-                    if (!over)
-                        break;
-                    machine.StartSubState(entity, SUBSTATE_HEAL, SHORT_TIME);
-                    entity.AddBuff<TheGiantPhase3Buff>();
-                    break;
-                case SUBSTATE_HEAL:
-                    SetPhase(entity, PHASE_3);
-                    entity.Health = entity.GetMaxHealth() * machine.GetSubStateTimer(entity).GetPassedPercentage();
-                    if (!over)
-                        break;
-                    if (entity.IsDead)
-                        entity.Revive();
-                    machine.StartSubState(entity, SUBSTATE_ROAR, LONG_TIME);
-                    entity.PlaySound(VanillaSoundID.giantRoar);
-                    break;
-                case SUBSTATE_ROAR:
-                    RoarLoop(entity);
-                    if (over)
-                        machine.StartSubState(entity, SUBSTATE_ROAR_END, SHORT_TIME);
-                    break;
-                case SUBSTATE_ROAR_END when over:
-                    StartChase(machine, entity);
-                    break;
-            }
+            SetPhase(entity, PHASE_3);
+            entity.Health = entity.GetMaxHealth() * stateMachine.GetSubStateTimer(entity).GetPassedPercentage();
+        }
+
+        private static void Awake(Entity entity)
+        {
+            if (entity.IsDead)
+                entity.Revive();
         }
     }
 
     /// <summary>On all fours to the house.</summary>
-    public class ChaseState() : LivingState(STATE_CHASE, ANIMATION_STATE_CHASE, STEP_TIME)
+    public class ChaseState() : LivingState(STATE_CHASE, ANIMATION_STATE_CHASE,
+    [
+        new(SUBSTATE_CRAWL_START) { Time = 10 },
+        new(SUBSTATE_CRAWL) { Time = 10, Start = Thump, Update = static giant => giant.Velocity = giant.GetFacingDirection() },
+        new(SUBSTATE_CRAWL_END) { Time = 10, Then = CrawlOn },
+    ])
     {
         public const int SUBSTATE_CRAWL_START = 0;
         public const int SUBSTATE_CRAWL = 1;
         public const int SUBSTATE_CRAWL_END = 2;
 
-        private const int STEP_TIME = 10;
-
-        public override int GetAnimationSubstate(int substate) => 0;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void CrawlOn(Entity entity)
         {
-            if (step == SUBSTATE_CRAWL)
-                entity.Velocity = entity.GetFacingDirection();
-            if (!over)
-                return;
-            switch (step)
-            {
-                case SUBSTATE_CRAWL_START:
-                    machine.StartSubState(entity, SUBSTATE_CRAWL, STEP_TIME);
-                    Thump(entity);
-                    break;
-                case SUBSTATE_CRAWL:
-                    machine.StartSubState(entity, SUBSTATE_CRAWL_END, STEP_TIME);
-                    break;
-                case SUBSTATE_CRAWL_END when !IsFlipX(entity) && CanCrawl(entity):
-                    machine.StartSubState(entity, SUBSTATE_CRAWL_START, STEP_TIME);
-                    break;
-                case SUBSTATE_CRAWL_END:
-                    machine.StartState(entity, IsFlipX(entity) ? STATE_DISASSEMBLY : STATE_IDLE);
-                    break;
-            }
+            if (IsFlipX(entity))
+                stateMachine.StartState(entity, STATE_DISASSEMBLY);
+            else if (CanCrawl(entity))
+                stateMachine.StartStep(entity, SUBSTATE_CRAWL_START);
+            else
+                stateMachine.StartState(entity, STATE_IDLE);
         }
     }
 
     /// <summary>Fifty zombies that want to do no more harm.</summary>
-    public class DeathState() : EntityStateMachineState(STATE_DEATH, ANIMATION_STATE_DEATH)
+    public class DeathState() : PlainState(STATE_DEATH, ANIMATION_STATE_DEATH, new(0)
     {
-        private const int TIME = 120;
+        Time = 120,
+        Sound = VanillaSoundID.giantRoar,
+        Update = static giant => giant.Level.ShakeScreen(5, 5, 1),
+        Then = FallApart,
+    })
+    {
         private const int ZOMBIES = 50;
         private const float BLAST_RADIUS = 120;
         private const float SOFT_FALL = -10000;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-            entity.PlaySound(VanillaSoundID.giantRoar);
-        }
+        protected override bool RunsWithoutAI => true;
 
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
+        private static void FallApart(Entity entity)
         {
-            base.OnUpdateLogic(machine, entity);
-            entity.Level.ShakeScreen(5, 5, 1);
-            if (!machine.RunStateTimer(entity))
-                return;
             entity.PlaySound(VanillaSoundID.zombieDeath, DEEP_PITCH);
             entity.PlaySound(VanillaSoundID.explosion);
             Explosion.Spawn(entity, entity.GetCenter(), BLAST_RADIUS);
@@ -242,12 +185,12 @@ public partial class TheGiant
     /// <summary>Whether there is still lawn in front of it.</summary>
     public static bool CanCrawl(Entity boss) => boss.GetBounds().Min.X > LevelPositions.GetAttackBorderX(false);
 
-    private static void StartChase(EntityStateMachine machine, Entity entity) =>
-        machine.StartState(entity, IsFlipX(entity) ? STATE_DISASSEMBLY : STATE_CHASE);
+    private static void StartChase(Entity entity) =>
+        stateMachine.StartState(entity, IsFlipX(entity) ? STATE_DISASSEMBLY : STATE_CHASE);
 
-    private static void Collapse(EntityStateMachine machine, Entity entity)
+    private static void Collapse(Entity entity)
     {
-        if (machine.GetSubStateTimer(entity).PassedFrameFromMax(COLLAPSE_TIME))
+        if (stateMachine.GetSubStateTimer(entity).PassedFrameFromMax(COLLAPSE_TIME))
             Thump(entity);
     }
 

@@ -4,106 +4,78 @@ public partial class Wither
 {
     private const int MOVE_TIME = 15;
     private const float ACCELERATION = 0.5f;
+    private const float CLOSING = 0.7f;
 
     /// <summary>Takes aim at a lane for three seconds. Whoever hurts it then, stops it.</summary>
-    public class ChargeState() : TimedState(STATE_CHARGE, ANIMATION_STATE_CHARGE, MOVE_TIME)
+    public class ChargeState() : SteppedState(STATE_CHARGE, ANIMATION_STATE_CHARGE,
+    [
+        new(SUBSTATE_MOVE) { Time = MOVE_TIME, Start = ChooseLane, Update = ApproachLane },
+        new(SUBSTATE_CHARGING) { Time = 90, Update = OpenMouth },
+        new(SUBSTATE_DASH)
+        {
+            Time = 20,
+            Start = StepBack,
+            Update = Advance,
+            Goal = static wither => StopAt(wither, wither.GetMirroredColumn(0, false), 1),
+        },
+        new(SUBSTATE_DASH_END) { Time = 30 },
+    ])
     {
         public const int SUBSTATE_MOVE = 0;
         public const int SUBSTATE_CHARGING = 1;
         public const int SUBSTATE_DASH = 2;
         public const int SUBSTATE_DASH_END = 3;
 
-        private const int CHARGING_TIME = 90;
-        private const int DASH_TIME = 20;
-        private const int END_TIME = 30;
         private const float STEP_BACK = -20;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
+        private static void ChooseLane(Entity entity) =>
             SetTargetLane(entity, FindChargeLane(entity) is >= 0 and var lane ? lane : entity.GetLane());
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            switch (step)
-            {
-                case SUBSTATE_MOVE:
-                    Approach(entity, 0, GetTargetLane(entity));
-                    if (over)
-                        machine.StartSubState(entity, SUBSTATE_CHARGING, CHARGING_TIME);
-                    break;
-                case SUBSTATE_CHARGING:
-                    OpenMouth(entity);
-                    if (!over)
-                        break;
-                    entity.Velocity = entity.Velocity with { X = entity.GetFacingX() * STEP_BACK };
-                    machine.StartSubState(entity, SUBSTATE_DASH, DASH_TIME);
-                    break;
-                case SUBSTATE_DASH:
-                    Accelerate(machine, entity, 1);
-                    if (StopAt(entity, entity.GetMirroredColumn(0, false), 1))
-                        machine.StartSubState(entity, SUBSTATE_DASH_END, END_TIME);
-                    break;
-                case SUBSTATE_DASH_END when over:
-                    machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
+        private static void StepBack(Entity entity) =>
+            entity.Velocity = entity.Velocity with { X = entity.GetFacingX() * STEP_BACK };
     }
 
     /// <summary>Snaps twice, darts forward, and comes back with its mouth full.</summary>
-    public class EatState() : TimedState(STATE_EAT, ANIMATION_STATE_EAT, MOVE_TIME)
+    public class EatState() : SteppedState(STATE_EAT, ANIMATION_STATE_EAT,
+    [
+        new(SUBSTATE_MOVE) { Time = MOVE_TIME, Start = ChooseLane, Update = ApproachLane },
+        new(SUBSTATE_READY) { Time = 30, Update = Snap },
+        new(SUBSTATE_DASH) { Time = 20, Update = Dart, Then = FinishEat },
+        new(SUBSTATE_EATEN)
+        {
+            Time = 20,
+            Start = Stop,
+            Update = GoBack,
+            Goal = static wither => StopAt(wither, wither.GetMirroredColumn(0, true), -1),
+        },
+    ])
     {
         public const int SUBSTATE_MOVE = 0;
         public const int SUBSTATE_READY = 1;
         public const int SUBSTATE_DASH = 2;
         public const int SUBSTATE_EATEN = 3;
 
-        public const int DASH_TIME = 20;
-
-        private const int READY_TIME = 30;
         private const int BITE_TIME = 8;
         private const int BITES = 2;
-        private const float CLOSING = 0.7f;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
+        private static void ChooseLane(Entity entity) =>
             SetTargetLane(entity, FindEatLane(entity) is >= 0 and var lane ? lane : entity.GetLane());
+        private static void Stop(Entity entity) => entity.Velocity = entity.Velocity with { X = 0 };
+
+        private static void Dart(Entity entity)
+        {
+            OpenMouth(entity);
+            Accelerate(entity, 1);
         }
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void GoBack(Entity entity)
         {
-            switch (step)
-            {
-                case SUBSTATE_MOVE:
-                    Approach(entity, 0, GetTargetLane(entity));
-                    if (over)
-                        machine.StartSubState(entity, SUBSTATE_READY, READY_TIME);
-                    break;
-                case SUBSTATE_READY:
-                    Snap(entity, machine.GetSubStateTimer(entity));
-                    if (over)
-                        machine.StartSubState(entity, SUBSTATE_DASH, DASH_TIME);
-                    break;
-                case SUBSTATE_DASH:
-                    OpenMouth(entity);
-                    Accelerate(machine, entity, 1);
-                    if (over)
-                        FinishEat(entity);
-                    break;
-                case SUBSTATE_EATEN:
-                    SetHeadOpen(entity, GetHeadOpen(entity) * CLOSING);
-                    Accelerate(machine, entity, -1);
-                    if (StopAt(entity, entity.GetMirroredColumn(0, true), -1))
-                        machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
+            CloseMouth(entity);
+            Accelerate(entity, -1);
         }
 
-        private static void Snap(Entity entity, FrameTimer timer)
+        private static void Snap(Entity entity)
         {
+            var timer = stateMachine.GetSubStateTimer(entity);
             var elapsed = timer.MaxFrame - timer.Frame;
             if (elapsed < BITE_TIME * BITES)
             {
@@ -118,10 +90,8 @@ public partial class Wither
 
     public static void FinishEat(Entity boss)
     {
-        if (boss.State != STATE_EAT || stateMachine.GetSubState(boss) != EatState.SUBSTATE_DASH)
-            return;
-        boss.Velocity = boss.Velocity with { X = 0 };
-        stateMachine.StartSubState(boss, EatState.SUBSTATE_EATEN, EatState.DASH_TIME);
+        if (boss.State == STATE_EAT && stateMachine.GetSubState(boss) == EatState.SUBSTATE_DASH)
+            stateMachine.StartStep(boss, EatState.SUBSTATE_EATEN);
     }
 
     /// <summary>Comes down hard, in armor, with company in all other lanes.</summary>
@@ -179,47 +149,29 @@ public partial class Wither
         }
     }
 
-    public class SummonState() : TimedState(STATE_SUMMON, ANIMATION_STATE_SUMMON, MOVE_TIME)
+    public class SummonState() : SteppedState(STATE_SUMMON, ANIMATION_STATE_SUMMON,
+    [
+        new(SUBSTATE_MOVE) { Time = MOVE_TIME, Update = static wither => Approach(wither, 0, wither.Level.GetMaxLaneCount() / 2) },
+        new(SUBSTATE_ROAR)
+        {
+            Time = 30,
+            Sound = VanillaSoundID.witherCry,
+            Start = static wither => SetShaking(wither, true),
+            Update = OpenMouth,
+        },
+        new(SUBSTATE_SUMMONED) { Time = 30, Start = Summon, Update = CloseMouth },
+    ])
     {
         public const int SUBSTATE_MOVE = 0;
         public const int SUBSTATE_ROAR = 1;
         public const int SUBSTATE_SUMMONED = 2;
 
-        private const int STEP_TIME = 30;
         private const float SUMMON_DISTANCE = 80;
         private const float SUMMON_BLAST = 60;
-        private const float CLOSING = 0.7f;
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            switch (step)
-            {
-                case SUBSTATE_MOVE:
-                    Approach(entity, 0, entity.Level.GetMaxLaneCount() / 2);
-                    if (!over)
-                        break;
-                    machine.StartSubState(entity, SUBSTATE_ROAR, STEP_TIME);
-                    entity.PlaySound(VanillaSoundID.witherCry);
-                    SetShaking(entity, true);
-                    break;
-                case SUBSTATE_ROAR:
-                    OpenMouth(entity);
-                    if (!over)
-                        break;
-                    SetShaking(entity, false);
-                    machine.StartSubState(entity, SUBSTATE_SUMMONED, STEP_TIME);
-                    Summon(entity);
-                    break;
-                case SUBSTATE_SUMMONED:
-                    SetHeadOpen(entity, GetHeadOpen(entity) * CLOSING);
-                    if (over)
-                        machine.StartState(entity, STATE_IDLE);
-                    break;
-            }
-        }
 
         private static void Summon(Entity entity)
         {
+            SetShaking(entity, false);
             entity.PlaySound(VanillaSoundID.witherSpawn);
             var position = entity.Position + entity.GetFacingDirection() * SUMMON_DISTANCE;
             position = position with { Z = entity.Level.GetEntityLaneZ(entity.GetLane()) };
@@ -229,10 +181,14 @@ public partial class Wither
         }
     }
 
+    private static void CloseMouth(Entity boss) => SetHeadOpen(boss, GetHeadOpen(boss) * CLOSING);
+    private static void ApproachLane(Entity boss) => Approach(boss, 0, GetTargetLane(boss));
+    private static void Advance(Entity boss) => Accelerate(boss, 1);
+
     // Faster with every tick of the step.
-    private static void Accelerate(EntityStateMachine machine, Entity boss, int direction)
+    private static void Accelerate(Entity boss, int direction)
     {
-        var timer = machine.GetSubStateTimer(boss);
+        var timer = stateMachine.GetSubStateTimer(boss);
         var push = boss.GetFacingX() * direction * ACCELERATION * (timer.MaxFrame - timer.Frame);
         boss.Velocity = boss.Velocity with { X = boss.Velocity.X + push };
     }

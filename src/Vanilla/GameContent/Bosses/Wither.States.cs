@@ -42,69 +42,34 @@ public partial class Wither
         }
     }
 
-    public class AppearState() : TimedState(STATE_APPEAR, ANIMATION_STATE_APPEAR, TIME)
+    public class AppearState() : SteppedState(STATE_APPEAR, ANIMATION_STATE_APPEAR,
+    [
+        new(0) { Time = 30, Start = static wither => SetShaking(wither, true), Update = static wither => SetHeadOpen(wither, 1) },
+    ])
     {
-        private const int TIME = 30;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            SetShaking(entity, true);
-            SetHeadOpen(entity, 1);
-        }
-
         public override void OnExit(EntityStateMachine machine, Entity entity)
         {
             base.OnExit(machine, entity);
             SetShaking(entity, false);
         }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            SetHeadOpen(entity, 1);
-            if (over)
-                machine.StartState(entity, STATE_IDLE);
-        }
     }
 
-    public class StunState() : EntityStateMachineState(STATE_STUN, ANIMATION_STATE_STUN)
+    public class StunState() : PlainState(STATE_STUN, ANIMATION_STATE_STUN, new(0) { Time = 30, Update = OpenMouth, Then = Recover })
     {
-        private const int TIME = 30;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void Recover(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-        }
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateAI(machine, entity);
-            OpenMouth(entity);
-            if (!machine.RunStateTimer(entity))
-                return;
             SetShaking(entity, false);
-            machine.StartState(entity, STATE_IDLE);
+            stateMachine.StartState(entity, STATE_IDLE);
         }
     }
 
-    public class DeathState() : EntityStateMachineState(STATE_DEATH, ANIMATION_STATE_DEATH)
+    public class DeathState() : PlainState(STATE_DEATH, ANIMATION_STATE_DEATH,
+        new(0) { Time = 150, Start = static wither => SetShaking(wither, true), Update = OpenMouth, Then = BlowUp })
     {
-        private const int TIME = 150;
+        protected override bool RunsWithoutAI => true;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
+        private static void BlowUp(Entity entity)
         {
-            base.OnEnter(machine, entity);
-            SetShaking(entity, true);
-            machine.GetStateTimer(entity).ResetTime(TIME);
-        }
-
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
-        {
-            base.OnUpdateLogic(machine, entity);
-            OpenMouth(entity);
-            if (!machine.RunStateTimer(entity))
-                return;
             entity.PlaySound(VanillaSoundID.witherDeath);
             Blast(entity);
             entity.Level.ShakeScreen(20, 0, 30);

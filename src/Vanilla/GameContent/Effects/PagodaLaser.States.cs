@@ -2,9 +2,6 @@ namespace Lumo.Vanilla.GameContent.Effects;
 
 public partial class PagodaLaser
 {
-    private const int EXPAND_TIME = 5;
-    private const int SWIPE_TIME = 10;
-
     private static void SetWidth(Entity entity, float width) => entity.SetBehaviourField(PROP_SCALE_MULTIPLIER, new Vector3(1, width, 1));
 
     private class PagodaLaserStateMachine : EntityStateMachine
@@ -17,40 +14,34 @@ public partial class PagodaLaser
         }
     }
 
-    private class ExpandState() : EntityStateMachineState(STATE_EXPAND)
+    private class ExpandState() : PlainState(STATE_EXPAND, SAME_ANIMATION, new(0)
     {
-        public override void OnEnter(EntityStateMachine machine, Entity entity) => machine.GetStateTimer(entity).ResetTime(EXPAND_TIME);
+        Time = 5,
+        Update = static laser => SetWidth(laser, stateMachine.GetStateTimer(laser).GetPassedPercentage()),
+        Then = static laser => stateMachine.StartState(laser, STATE_SWIPE),
+    });
 
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
-        {
-            var timer = machine.GetStateTimer(entity);
-            timer.Run(machine.GetSpeed(entity));
-            SetWidth(entity, timer.GetPassedPercentage());
-            if (timer.Expired)
-                machine.StartState(entity, STATE_SWIPE);
-        }
-    }
-
-    private class SwipeState() : EntityStateMachineState(STATE_SWIPE)
+    private class SwipeState() : PlainState(STATE_SWIPE, SAME_ANIMATION, new(0)
     {
-        public override void OnEnter(EntityStateMachine machine, Entity entity) => machine.GetStateTimer(entity).ResetTime(SWIPE_TIME);
+        Time = 10,
+        Update = Swipe,
+        Goal = static laser => GetDestination(laser).X >= GetEnd(laser.Level),
+        Then = static laser => stateMachine.StartState(laser, STATE_SUBTRACT),
+    })
+    {
+        private static float GetEnd(LevelEngine level) => level.GetColumnCenterX(level.GetMaxColumnCount() - 1);
 
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
+        private static void Swipe(Entity entity)
         {
-            var timer = machine.GetStateTimer(entity);
-            timer.Run(machine.GetSpeed(entity));
-            var speed = 10 + 30 * Math.Clamp(timer.GetPassedPercentage(), 0, 1);
+            var speed = 10 + 30 * Math.Clamp(stateMachine.GetStateTimer(entity).GetPassedPercentage(), 0, 1);
 
             var level = entity.Level;
-            var end = level.GetColumnCenterX(level.GetMaxColumnCount() - 1);
             var destination = GetDestination(entity);
-            var x = MathF.Min(destination.X + speed, end);
+            var x = MathF.Min(destination.X + speed, GetEnd(level));
             destination = new Vector3(x, level.GetGroundY(x, destination.Z), destination.Z);
             SetDestination(entity, destination);
             if (level.GetGridAt(destination) is { } grid && CanDisableGrid(grid))
                 Gild(entity, grid);
-            if (x >= end)
-                machine.StartState(entity, STATE_SUBTRACT);
         }
 
         private static void Gild(Entity entity, LawnGrid grid)
@@ -62,17 +53,10 @@ public partial class PagodaLaser
         }
     }
 
-    private class SubstractState() : EntityStateMachineState(STATE_SUBTRACT)
+    private class SubstractState() : PlainState(STATE_SUBTRACT, SAME_ANIMATION, new(0)
     {
-        public override void OnEnter(EntityStateMachine machine, Entity entity) => machine.GetStateTimer(entity).ResetTime(EXPAND_TIME);
-
-        public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
-        {
-            var timer = machine.GetStateTimer(entity);
-            timer.Run(machine.GetSpeed(entity));
-            SetWidth(entity, 1 - timer.GetPassedPercentage());
-            if (timer.Expired)
-                entity.Remove();
-        }
-    }
+        Time = 5,
+        Update = static laser => SetWidth(laser, 1 - stateMachine.GetStateTimer(laser).GetPassedPercentage()),
+        Then = static laser => laser.Remove(),
+    });
 }

@@ -35,13 +35,20 @@ public abstract partial class MutantZombieBase
         }
     }
 
-    public class AttackState() : TimedState(STATE_SMASH, STATE_SMASH, RAISE_TIME)
+    public class AttackState() : SteppedState(STATE_SMASH, STATE_SMASH,
+    [
+        new(SUBSTATE_START)
+        {
+            Time = 40,
+            Sound = VanillaSoundID.mutantCry,
+            Start = static zombie => zombie.TriggerAnimation("AttackTrigger"),
+        },
+        new(SUBSTATE_ATTACKED) { Time = 20, Start = Strike },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_ATTACKED = 1;
 
-        private const int RAISE_TIME = 40;
-        private const int REST_TIME = 20;
         private const float GROUND_MARGIN = 5;
         private const float SHAKE = 10;
         private const int SHAKE_TIME = 15;
@@ -51,28 +58,6 @@ public abstract partial class MutantZombieBase
             VanillaDamageEffects.IMPACT, VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN);
         private static readonly DamageEffectList drownEffects = new(
             VanillaDamageEffects.IMPACT, VanillaDamageEffects.REMOVE_ON_DEATH, VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN);
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.PlaySound(VanillaSoundID.mutantCry);
-            entity.TriggerAnimation("AttackTrigger");
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            if (step == SUBSTATE_START)
-            {
-                machine.StartSubState(entity, SUBSTATE_ATTACKED, REST_TIME);
-                Strike(entity);
-            }
-            else
-            {
-                machine.StartState(entity, STATE_IDLE);
-            }
-        }
 
         private static void Strike(Entity zombie)
         {
@@ -107,35 +92,21 @@ public abstract partial class MutantZombieBase
         }
     }
 
-    public class ThrowState() : TimedState(STATE_THROW, STATE_THROW, GRAB_TIME)
+    public class ThrowState() : SteppedState(STATE_THROW, STATE_THROW,
+    [
+        new(SUBSTATE_START) { Time = 35 },
+        new(SUBSTATE_THROWN) { Time = 10, Sound = VanillaSoundID.swing, Start = ThrowImp },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_THROWN = 1;
 
-        private const int GRAB_TIME = 35;
-        private const int REST_TIME = 10;
         private const float IMP_SPEED = 20;
 
         private static readonly Vector2 handOffset = new(24, 155);
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            if (step == SUBSTATE_START)
-            {
-                ThrowImp(entity);
-                machine.StartSubState(entity, SUBSTATE_THROWN, REST_TIME);
-            }
-            else
-            {
-                machine.StartState(entity, STATE_IDLE);
-            }
-        }
-
         private static void ThrowImp(Entity zombie)
         {
-            zombie.PlaySound(VanillaSoundID.swing);
             SetHasImp(zombie, false);
             var facing = zombie.GetFacingX();
             if (zombie.SpawnWithParams(VanillaEnemyID.imp, zombie.Position + new Vector3(facing * handOffset.X, handOffset.Y, 0)) is not { } imp)
@@ -145,46 +116,36 @@ public abstract partial class MutantZombieBase
         }
     }
 
-    public class DeathState() : EntityStateMachineState(STATE_DEATH, STATE_DEATH)
+    public class DeathState() : SteppedState(STATE_DEATH, STATE_DEATH,
+    [
+        new(SUBSTATE_START) { Time = 120, Start = DropWeapon },
+        new(SUBSTATE_DROP)
+        {
+            Time = 30,
+            Sound = VanillaSoundID.thump,
+            Start = static zombie => zombie.Level.ShakeScreen(SHAKE, 0, SHAKE_TIME),
+            Then = static zombie => zombie.FaintRemove(),
+        },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_DROP = 1;
 
-        private const int FALL_TIME = 120;
-        private const int LIE_TIME = 30;
         private const float SHAKE = 10;
         private const int SHAKE_TIME = 10;
 
         private static readonly Vector3 weaponOffset = new(0, 71, 0);
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetSubStateTimer(entity).ResetTime(FALL_TIME);
-            entity.Spawn(VanillaEffectID.mutantZombieWeapon, entity.Position + weaponOffset)?.SetModelProperty("Weapon", GetWeapon(entity));
-        }
+        protected override bool RunsWithoutAI => true;
 
         public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
         {
             base.OnUpdateLogic(machine, entity);
-            var timer = machine.GetSubStateTimer(entity);
-            if (timer.RunToExpired())
-            {
-                if (machine.GetSubState(entity) == SUBSTATE_START)
-                {
-                    entity.Level.ShakeScreen(SHAKE, 0, SHAKE_TIME);
-                    entity.PlaySound(VanillaSoundID.thump);
-                    timer.ResetTime(LIE_TIME);
-                    machine.StartSubState(entity, SUBSTATE_DROP);
-                }
-                else
-                {
-                    entity.FaintRemove();
-                }
-            }
-
             if (!entity.IsDead)
                 machine.StartState(entity, STATE_IDLE);
         }
+
+        private static void DropWeapon(Entity zombie) =>
+            zombie.Spawn(VanillaEffectID.mutantZombieWeapon, zombie.Position + weaponOffset)?.SetModelProperty("Weapon", GetWeapon(zombie));
     }
 }

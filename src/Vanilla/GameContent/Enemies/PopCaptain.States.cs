@@ -36,51 +36,34 @@ public partial class PopCaptain
         }
     }
 
-    public class SmashState(int state, int rowOffset) : TimedState(state, SAME_ANIMATION, Ticks.FromSeconds(SUBSTATE_START_SECONDS))
+    public class SmashState(int state, int rowOffset) : SteppedState(state, SAME_ANIMATION,
+    [
+        new(SUBSTATE_START) { Seconds = SUBSTATE_START_SECONDS, Start = static captain => captain.TriggerAnimation("SmashTrigger") },
+        new(SUBSTATE_RESTORE)
+        {
+            Seconds = SUBSTATE_RESTORE_SECONDS,
+            Sound = VanillaSoundID.fling,
+            Start = captain => Smash(captain, rowOffset),
+            Then = static captain => UpdateState(captain, true),
+        },
+    ])
     {
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_RESTORE = 1;
         public const float SUBSTATE_START_SECONDS = 1;
         public const float SUBSTATE_RESTORE_SECONDS = 2.5f;
-
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            entity.TriggerAnimation("SmashTrigger");
-        }
-
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
-        {
-            if (!over)
-                return;
-            if (step == SUBSTATE_START)
-            {
-                entity.PlaySound(VanillaSoundID.fling);
-                Smash(entity, rowOffset);
-                machine.StartSubState(entity, SUBSTATE_RESTORE, Ticks.FromSeconds(SUBSTATE_RESTORE_SECONDS));
-            }
-            else
-            {
-                UpdateState(entity, true);
-            }
-        }
     }
 
-    public class DeathState() : EntityStateMachineState(STATE_DEATH)
+    public class DeathState() : PlainState(
+        STATE_DEATH, SAME_ANIMATION, new(0) { Seconds = DEATH_SECONDS, Then = static captain => captain.FaintRemove() })
     {
         public const float DEATH_SECONDS = 2.5f;
 
-        public override void OnEnter(EntityStateMachine machine, Entity entity)
-        {
-            base.OnEnter(machine, entity);
-            machine.GetStateTimer(entity).ResetSeconds(DEATH_SECONDS);
-        }
+        protected override bool RunsWithoutAI => true;
 
         public override void OnUpdateLogic(EntityStateMachine machine, Entity entity)
         {
             base.OnUpdateLogic(machine, entity);
-            if (machine.GetStateTimer(entity).RunToExpired())
-                entity.FaintRemove();
             if (!entity.IsDead)
                 UpdateState(entity, true);
         }

@@ -2,10 +2,6 @@ namespace Lumo.Vanilla.GameContent.Contraptions.Chapter5;
 
 public partial class JeweledPagoda
 {
-    private const int ASCENT_TIME = 15;
-    private const int DISAPPEAR_TIME = 30;
-    private const float DISAPPEAR_GRAVITY = -0.5f;
-
     private class PagodaStateMachine : EntityStateMachine
     {
         public PagodaStateMachine()
@@ -16,46 +12,46 @@ public partial class JeweledPagoda
         }
     }
 
-    private class AscentState() : EntityStateMachineState(STATE_ASCENT)
+    private class AscentState() : PlainState(STATE_ASCENT, SAME_ANIMATION, new(0)
     {
-        public override void OnEnter(EntityStateMachine machine, Entity entity) => machine.GetStateTimer(entity).ResetTime(ASCENT_TIME);
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
-        {
-            var timer = machine.GetStateTimer(entity);
-            timer.Run(machine.GetSpeed(entity));
+        Time = 15,
+        Update = Rise,
+        Then = static pagoda => stateMachine.StartState(pagoda, STATE_LASER),
+    })
+    {
+        private static void Rise(Entity entity) =>
             entity.Position = entity.Position with { Y = (entity.Position.Y + entity.GetGroundY() + TARGET_RELATIVE_Y) / 2 };
-            if (timer.Expired)
-                machine.StartState(entity, STATE_LASER);
-        }
     }
 
-    private class LaserState() : EntityStateMachineState(STATE_LASER)
+    private class LaserState() : PlainState(STATE_LASER, SAME_ANIMATION, new(0)
     {
-        public override void OnEnter(EntityStateMachine machine, Entity entity) => SpawnLaser(entity);
-
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        Start = static pagoda => SpawnLaser(pagoda),
+        Goal = static pagoda => GetLaser(pagoda)?.GetEntity(pagoda.Level).ExistsAndAlive() != true,
+        Then = GiveStarshards,
+    })
+    {
+        private static void GiveStarshards(Entity entity)
         {
-            if (GetLaser(entity)?.GetEntity(entity.Level).ExistsAndAlive() == true)
-                return;
             for (var i = GetDisabledGridCount(entity) / GRIDS_PER_STARSHARD; i > 0; i--)
                 entity.Spawn(VanillaPickupID.starshard, entity.GetCenter());
-            machine.StartState(entity, STATE_DISAPPEAR);
+            stateMachine.StartState(entity, STATE_DISAPPEAR);
         }
     }
 
-    private class DisappearState() : EntityStateMachineState(STATE_DISAPPEAR)
+    private class DisappearState() : PlainState(STATE_DISAPPEAR, SAME_ANIMATION, new(0)
     {
-        public override void OnEnter(EntityStateMachine machine, Entity entity) => machine.GetStateTimer(entity).ResetTime(DISAPPEAR_TIME);
+        Time = 30,
+        Update = Fade,
+        Then = static pagoda => pagoda.Remove(),
+    })
+    {
+        private const float GRAVITY = -0.5f;
 
-        public override void OnUpdateAI(EntityStateMachine machine, Entity entity)
+        private static void Fade(Entity entity)
         {
-            var timer = machine.GetStateTimer(entity);
-            timer.Run(machine.GetSpeed(entity));
-            entity.SetBehaviourField(ID, PROP_GRAVITY, DISAPPEAR_GRAVITY);
-            entity.SetBehaviourField(ID, PROP_TINT_MULTIPLIER, Color.White with { A = 1 - timer.GetPassedPercentage() });
-            if (timer.Expired)
-                entity.Remove();
+            entity.SetBehaviourField(ID, PROP_GRAVITY, GRAVITY);
+            var alpha = 1 - stateMachine.GetStateTimer(entity).GetPassedPercentage();
+            entity.SetBehaviourField(ID, PROP_TINT_MULTIPLIER, Color.White with { A = alpha });
         }
     }
 }

@@ -28,48 +28,40 @@ public partial class BrickCannon
         }
     }
 
-    private class ReloadState() : TimedState(STATE_RELOAD, SAME_ANIMATION, Ticks.FromSeconds(POP_TIME_SECONDS))
+    private class ReloadState() : SteppedState(STATE_RELOAD, SAME_ANIMATION,
+    [
+        new(SUBSTATE_START) { Seconds = POP_TIME_SECONDS },
+        new(SUBSTATE_POP) { Seconds = FINISH_TIME_SECONDS, Start = Load },
+    ])
     {
         public const float POP_TIME_SECONDS = 1;
         public const float FINISH_TIME_SECONDS = 0.5f;
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_POP = 1;
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void Load(Entity entity)
         {
-            if (!over)
-                return;
-            if (step != SUBSTATE_START)
-            {
-                machine.StartState(entity, STATE_IDLE);
-                return;
-            }
             entity.PlaySound(VanillaSoundID.gunReload, 0.75f);
             SetNoMissile(entity, false);
-            machine.StartSubState(entity, SUBSTATE_POP, Ticks.FromSeconds(FINISH_TIME_SECONDS));
         }
     }
 
-    private class LaunchState() : TimedState(STATE_LAUNCH, SAME_ANIMATION, Ticks.FromSeconds(LAUNCH_TIME_SECONDS))
+    private class LaunchState() : SteppedState(STATE_LAUNCH, SAME_ANIMATION,
+    [
+        new(SUBSTATE_START) { Seconds = LAUNCH_TIME_SECONDS },
+        new(SUBSTATE_LAUNCHED) { Seconds = FINISH_TIME_SECONDS, Start = Launch },
+    ])
     {
         public const float LAUNCH_TIME_SECONDS = 1.3333334f;
         public const float FINISH_TIME_SECONDS = 1;
         public const int SUBSTATE_START = 0;
         public const int SUBSTATE_LAUNCHED = 1;
 
-        protected override void UpdateStep(EntityStateMachine machine, Entity entity, int step, bool over)
+        private static void Launch(Entity entity)
         {
-            if (!over)
-                return;
-            if (step != SUBSTATE_START)
-            {
-                machine.StartState(entity, STATE_IDLE);
-                return;
-            }
             ShootMissile(entity);
             SetNoMissile(entity, true);
             SetDanger(entity, false);
-            machine.StartSubState(entity, SUBSTATE_LAUNCHED, Ticks.FromSeconds(FINISH_TIME_SECONDS));
         }
 
         private static void ShootMissile(Entity entity)

@@ -1,0 +1,87 @@
+namespace Lumo.Levels.Parts;
+
+/// <summary>The stories of a stage, before and after the battle.</summary>
+public sealed class LevelTalks : LevelControllerPart
+{
+    private const string START = "start";
+    private const string END = "end";
+    private const string MAP = "map";
+    private const float INTRO_DELAY = 2;
+    private const float OUTRO_DELAY = 5;
+
+    /// <summary>Tells the stories. A scene without one has no stories, and goes on at once.</summary>
+    public TalkController? talkController;
+
+    /// <summary>Whoever tries again has heard the story, and needs to hear only how it ends.</summary>
+    [Platform.Templates.NotAuthored]
+    public bool IsTriedAgain { get; set; }
+
+    public override void Init(LevelController controller)
+    {
+        base.Init(controller);
+        talkController = controller.Object.GetInChildren<TalkController>(true);
+        if (talkController is not null)
+            new LevelTalkSystem(talkController, () => controller.HasEngine() ? Level : null).AnswerActions();
+    }
+
+    public void StartTalk(NamespaceID groupId, int section, float delay, Action? onEnd)
+    {
+        if (talkController is null)
+            onEnd?.Invoke();
+        else
+            talkController.StartTalk(groupId, section, delay, onEnd);
+    }
+
+    public bool WillSkipTalk(NamespaceID groupId, int section) => talkController?.WillSkipTalk(groupId, section) ?? true;
+
+    public void AutoSkipTalks(NamespaceID groupId, int section, Action? onSkip)
+    {
+        if (talkController is null)
+            onSkip?.Invoke();
+        else
+            talkController.AutoSkipTalks(groupId, section, onSkip);
+    }
+
+    /// <summary>The first story of the stage that may be told now.</summary>
+    public NamespaceID? GetTalkIDOfType(string type)
+    {
+        var saves = Main.SaveManager;
+        return Array.Find(Level.GetTalksOfType(type), talk => (!Level.IsRerun || talk.ShouldRepeat(saves)) && talk.CanStartTalk(saves)
+            && Main.ResourceManager.CanStartTalk(talk.Value, talk.StartSection))?.Value;
+    }
+
+    public async Task StartLevelIntroDialog() => await TellTalk(GetTalkIDOfType(START), INTRO_DELAY, () =>
+    {
+        if (!Level.NoStartTalkMusic())
+            Main.MusicManager.Play(LogicMusicID.mainmenu);
+    });
+
+    /// <summary>Whether there was something to tell.</summary>
+    public Task<bool> StartLevelOutroDialog() => TellTalk(GetTalkIDOfType(END), OUTRO_DELAY, null);
+
+    public void SetMapDialog()
+    {
+        if (GetTalkIDOfType(MAP) is { } talk && NamespaceID.IsValid(talk))
+            Main.SaveManager.SetMapTalk(talk);
+    }
+
+    // True when it was told to its end.
+    private async Task<bool> TellTalk(NamespaceID? groupId, float delay, Action? onStarted)
+    {
+        if (!Main.ResourceManager.CanStartTalk(groupId, 0))
+            return false;
+        var ended = new TaskCompletionSource();
+        if (WillSkipTalk(groupId!, 0))
+        {
+            AutoSkipTalks(groupId!, 0, ended.SetResult);
+            await ended.Task;
+            return false;
+        }
+        onStarted?.Invoke();
+        StartTalk(groupId!, 0, delay, ended.SetResult);
+        if (IsTriedAgain)
+            talkController?.BeginWithLastSentence();
+        await ended.Task;
+        return true;
+    }
+}

@@ -1,0 +1,9 @@
+using Lumo.Platform.Scenes;
+
+namespace Lumo.Managers;
+
+/// <summary>A component of the game's own scenes, to which the game's services are at hand.</summary>
+public abstract class GameComponent : Component
+{
+    protected static MainManager Main => MainManager.Instance;
+}
