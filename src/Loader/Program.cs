@@ -54,18 +54,7 @@ try
     var landing = new LandingSceneController(content, player, drawings, art, texts, new GameProgram { Loop = loop, Window = window, Renderer = renderer });
     var first = firstScene.GetAwaiter().GetResult();
     loop.Tree.AddRoot(first);
-    if (options.Show)
-    {
-        var opening = new Opening(content, art, device);
-        opening.Ready += (art, sounds) =>
-        {
-            loop.Tree.AddRoot(Show.Create(content, art, sounds));
-            first.Destroy();
-        };
-        first.Add(opening);
-    }
-    else
-        first.Add(landing);
+    first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
     // Elsewhere the program's file has its own, and the system takes that.
     if (OperatingSystem.IsLinux())

@@ -13,13 +13,14 @@ public class SoundTests
     {
         var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
         var cries = new EnemyCries();
+        var rng = new RandomGenerator(1);
         int Listen(float seconds)
         {
             battle.Sounds.Played.Clear();
             for (var tick = 0; tick < seconds * battle.Level.TPS; tick++)
             {
                 battle.Run();
-                cries.UpdateEnemyBites(battle.Level);
+                cries.UpdateCries(battle.Level, rng);
             }
             return battle.Sounds.Played.Count(sound => sound == chew);
         }

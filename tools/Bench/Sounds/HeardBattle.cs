@@ -59,8 +59,7 @@ internal sealed class HeardBattle
         {
             act();
             game.Tick();
-            cries.UpdateEnemyCry(game.Level, rng);
-            cries.UpdateEnemyBites(game.Level);
+            cries.UpdateCries(game.Level, rng);
             FollowMusic();
             FollowLoops(tick);
             tree.Update(tick);

@@ -27,14 +27,16 @@ public sealed class EnemyCries : LevelControllerPart
         controller.OnLoad += ReadFromSerializable_Cry;
     }
 
-    public override void UpdateLogic()
+    public override void UpdateLogic() => UpdateCries(Level, Controller.RNG);
+
+    /// <summary>One tick of the battle, whoever shows it.</summary>
+    public void UpdateCries(LevelEngine level, RandomGenerator rng)
     {
-        UpdateEnemyCry(Level, Controller.RNG);
-        UpdateEnemyBites(Level);
+        UpdateEnemyCry(level, rng);
+        UpdateEnemyBites(level);
     }
 
-    /// <summary>One tick of a battle, which needs no screen.</summary>
-    public void UpdateEnemyCry(LevelEngine level, RandomGenerator rng)
+    private void UpdateEnemyCry(LevelEngine level, RandomGenerator rng)
     {
         if (level.IsTimeInterval(COUNT_INTERVAL))
         {
@@ -52,12 +54,11 @@ public sealed class EnemyCries : LevelControllerPart
         enemy.PlayCrySound(enemy.GetCrySound()!);
     }
 
-    /// <inheritdoc cref="UpdateEnemyCry"/>
-    public void UpdateEnemyBites(LevelEngine level)
+    // Bites do their damage in silence; where several eat, they are heard in turns.
+    private void UpdateEnemyBites(LevelEngine level)
     {
         if (!level.IsTimeInterval(BITE_INTERVAL))
             return;
-        // Bites do their damage in silence; where several eat, they are heard in turns.
         eatingEnemies.Clear();
         foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
         {
