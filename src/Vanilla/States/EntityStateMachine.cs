@@ -88,6 +88,14 @@ public class EntityStateMachine
     public bool RunStateTimer(Entity entity) => GetStateTimer(entity).RunToExpired(GetSpeed(entity));
     public bool RunSubStateTimer(Entity entity) => GetSubStateTimer(entity).RunToExpired(GetSpeed(entity));
 
+    /// <summary>Starts the state that follows the one that was chosen last.</summary>
+    public void StartNextState(Entity entity, Func<Entity, int, int> choose)
+    {
+        var state = choose(entity, GetPreviousState(entity));
+        StartState(entity, state);
+        SetPreviousState(entity, state);
+    }
+
     /// <summary>Chooses the next state of a round that is possible now. When none is, the present one lasts as long again.</summary>
     public bool TryTakeNextState(Entity entity, int[] round, Func<int, bool> isPossible, out int state)
     {
