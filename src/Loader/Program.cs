@@ -15,6 +15,7 @@ using Lumo.Platform.Windows;
 
 // Nobody knows the player's language yet.
 const string alreadyOpen = "Lumo 已经打开了。" + "\nLumo is already open.";
+int[] iconSizes = [32, 48, 64, 128];
 Log.Written += (type, message, exception) =>
     (type == LogType.Information ? Console.Out : Console.Error).WriteLine(exception?.ToString() ?? message);
 if (Options.Read(args) is not { } options)
@@ -28,6 +29,7 @@ try
     var player = DataFolder.Find();
     using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
     using var log = new LumoLogger(player);
+    DataFolder.RemoveOldCache(player);
     FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
     var drawn = 0f;
@@ -35,6 +37,9 @@ try
     _ = Task.Run(static () => SystemFonts.Title);
     var firstScene = Task.Run(() => LandingSceneController.CreateScene(content, () => drawn));
     var texts = LandingSceneController.ReadTexts(content);
+    var drawings = new ArtSource(Path.Combine(content, "art"));
+    // Elsewhere the program's file has its own, and the system takes that.
+    var icon = OperatingSystem.IsLinux() ? Task.Run(() => iconSizes.Select(size => ProgramIcon.Draw(drawings, size)).ToArray()) : null;
     var memory = new WindowMemory(player);
     using var window = new GameWindow("Lumo", memory.Place, InputState.Current);
     // Whoever logs out has the game ended by the system, and may be in the middle of a battle.
@@ -43,7 +48,8 @@ try
         signal.Cancel = true;
         GameWindow.Close();
     });
-    var drawings = new ArtSource(Path.Combine(content, "art"));
+    if (icon is not null)
+        window.SetIcon(icon.GetAwaiter().GetResult());
     var art = ArtLibrary.LoadAsync(drawings, Sharpener.ScaleFor(window.Size.Y), ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
     using var device = new GraphicsDevice(window.Context);
     using var renderer = new SceneRenderer(device);
@@ -53,18 +59,7 @@ try
     var landing = new LandingSceneController(content, player, drawings, art, texts, new GameProgram { Loop = loop, Window = window, Renderer = renderer });
     var first = firstScene.GetAwaiter().GetResult();
     loop.Tree.AddRoot(first);
-    if (options.Show)
-    {
-        var opening = new Opening(content, art, device);
-        opening.Ready += (art, sounds) =>
-        {
-            loop.Tree.AddRoot(Show.Create(content, art, sounds));
-            first.Destroy();
-        };
-        first.Add(opening);
-    }
-    else
-        first.Add(landing);
+    first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
     loop.FrameBegins += (_, seconds) =>
     {

@@ -2,15 +2,21 @@ using System.Globalization;
 using Lumo.Bench;
 using Lumo.Bench.Battle;
 using Lumo.Bench.Frames;
+using Lumo.Bench.Sounds;
 using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
 // For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [SEEDS] [NAME], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED],
-// ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards
+// ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards, ./bench sounds [NAME]
 if (args is [FullestFrame.COMMAND, var seen])
 {
     FullestFrame.Print(seen);
+    return;
+}
+if (args is ["sounds", .. var heard])
+{
+    LoudnessTable.Print(heard);
     return;
 }
 FullGame.Start();

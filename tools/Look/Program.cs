@@ -5,11 +5,10 @@ var kinds = new Dictionary<string, (string Usage, Func<string[], Lumo.Platform.G
 {
     ["sprite"] = ("FOLDER/NAME | FOLDER", SpriteSheet.Draw),
     ["model"] = ("NAME", ModelSheet.Draw),
-    ["scene"] = ("NAME", SceneShot.DrawScene),
-    ["level"] = ("STAGE", LevelShot.Draw),
-    ["play"] = ("STAGE", Player.Draw),
+    ["level"] = ("STAGE", Player.DrawLevel),
+    ["play"] = ("STAGE", Player.DrawPlay),
     ["battle"] = ("STAGE", BattleShot.Draw),
-    ["page"] = ("NAME", SceneShot.DrawPage),
+    ["page"] = ("NAME", Player.DrawPage),
     ["sound"] = ("sounds/NAME | musics/NAME | sounds", SoundSheet.Draw),
 };
 

@@ -8,11 +8,16 @@ public sealed class CameraLimiter : Component
 {
     public Camera? _camera;
 
+    /// <summary>Sees the same scene at the same scale, with what lies behind the bars.</summary>
+    public Camera? wholeCamera;
+
     /// <summary>Least share of width to height; 0 or less for any, as with the others.</summary>
     public float safeAspectMin = -1;
     public float safeAspectMax = -1;
     public float safeAspectMinMobile = 1.7f;
     public float safeAspectMaxMobile = 1.7f;
+
+    private float size;
 
     public void UpdateCamera() => UpdateCamera(Camera.ScreenSize.X, Camera.ScreenSize.Y);
 
@@ -28,7 +33,10 @@ public sealed class CameraLimiter : Component
         else if (max > 0 && aspect > max)
             share = new(max / aspect, 1);
         _camera.Viewport = new((Vector2.One - share) / 2, share);
+        wholeCamera?.OrthographicSize = size / share.Y;
     }
+
+    protected override void OnCreate() => size = _camera?.OrthographicSize ?? 0;
 
     protected override void OnEnable()
     {

@@ -49,6 +49,7 @@ public sealed class AchievementHintController : Component
         var meta = main.ResourceManager.GetAchievementMeta(id);
         var name = meta is null ? UNKNOWN : main.LanguageManager.GetTextParticular(meta.Name ?? string.Empty, LogicStrings.CONTEXT_ACHIEVEMENT);
         ui?.UpdateAchievement(main.GetFinalSprite(meta?.Icon), name);
+        ui?.SetMobile(main.UseMobileLayout());
         showTimeout = maxShowTimeout;
     }
 }

@@ -98,6 +98,25 @@ public class GlyphTests
         Assert.All(fresh.Pixels.Zip(again.Pixels), static pixel => Assert.InRange(pixel.First - pixel.Second, -2, 2));
     }
 
+    // Windows of odd sizes see the scene from between its pixels; some levels turn it upside down.
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(0.3f, 180)]
+    public void CharactersKeepToWholePixelsOfTheScreen(float shift, float turn)
+    {
+        using var font = SystemFonts.LoadBody();
+        var camera = Matrix3x2.CreateRotation(turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(shift, shift);
+        Matrix3x2.Invert(camera, out var view);
+        var seen = Screen.Draw(120, 90, (device, batch) =>
+        {
+            using var pages = new GlyphPages(device);
+            batch.Begin(view * Screen.Pixels(120, 90));
+            pages.Draw(batch, new(font, "H中", 20), Matrix3x2.CreateTranslation(10, 10) * camera, SpriteStyle.Plain, 1);
+            batch.Flush();
+        });
+        Assert.Equal(Draw(new(font, "H中", 20), 1, 0).Pixels, seen.Pixels);
+    }
+
     private static Picture Draw(GlyphRun run, float density, float outline, int width = 120) =>
         Screen.Draw((int)(width * density), (int)(width * 0.75f * density), (device, batch) =>
         {

@@ -22,8 +22,9 @@ public sealed class SeeThroughPanels : LevelControllerPart
 
     private bool HidesAnEnemy(Box box)
     {
-        var canvas = box.Canvas!;
+        var (camera, canvas) = (Controller.GetCamera()!, box.Canvas!);
         return Level.EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
-            && box.Contains(canvas.ScreenToScene(Controller.GetCamera()!.WorldToScreenPoint(Controller.LawnToTrans(entity.GetCenter())))));
+            && camera.WorldToScreenPoint(Controller.LawnToTrans(entity.GetCenter())) is var place
+            && camera.View.Pixels.Contains(place) && box.Contains(canvas.ScreenToScene(place)));
     }
 }
