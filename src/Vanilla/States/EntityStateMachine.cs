@@ -22,7 +22,18 @@ public class EntityStateMachine
     private readonly List<EntityStateMachineState> states = [];
 
     public void AddState(EntityStateMachineState state) => states.Add(state);
-    public EntityStateMachineState? GetState(int state) => states.Find(candidate => candidate.state == state);
+
+    // Asked several times a tick, so without a closure.
+    public EntityStateMachineState? GetState(int state)
+    {
+        foreach (var candidate in states)
+        {
+            if (candidate.state == state)
+                return candidate;
+        }
+
+        return null;
+    }
 
     public void Init(Entity entity) => EnterState(entity, entity.State);
 
