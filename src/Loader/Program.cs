@@ -28,6 +28,7 @@ try
     var player = DataFolder.Find();
     using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
     using var log = new LumoLogger(player);
+    DataFolder.RemoveOldCache(player);
     FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
     var drawn = 0f;
@@ -55,6 +56,12 @@ try
     loop.Tree.AddRoot(first);
     first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
+    // Elsewhere the program's file has its own, and the system takes that.
+    if (OperatingSystem.IsLinux())
+    {
+        var icon = new WindowIcon(window, drawings);
+        loop.FrameBegins += (_, _) => icon.Update();
+    }
     loop.FrameBegins += (_, seconds) =>
     {
         // Put aside, it is nowhere.

@@ -8,11 +8,11 @@ public sealed class Pupil(StageGame game)
     public Move? Choose()
     {
         if (Level.StageID == VanillaStageID.tutorial)
-            return FirstLesson(TutorialStage.GetTutorialState(Level));
+            return FirstLesson(Level.GetProperty(TutorialStage.PROP_STATE));
         if (Level.StageID == VanillaStageID.starshardTutorial)
             return Level.GetStarshardCount() > 0 ? Use(MoveKind.Evoke) : null;
         if (Level.StageID == VanillaStageID.triggerTutorial)
-            return TriggerLesson(TriggerTutorialStage.GetTutorialState(Level));
+            return TriggerLesson(Level.GetProperty(TriggerTutorialStage.PROP_STATE));
         throw new NotSupportedException($"Nobody has taught the lesson {Level.StageID} yet.");
     }
 

@@ -131,7 +131,7 @@ public sealed partial class MainmenuController
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.LogException(exception);
-            Scene.ShowDialogMessage(Translate(MainSceneController.ERROR), exception.Message);
+            ShowError(MainManager.SAVING_FAILED, exception.Message);
         }
     }
 

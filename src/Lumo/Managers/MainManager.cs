@@ -6,7 +6,8 @@ namespace Lumo.Managers;
 /// <summary>Owns everything that the game has once, from its start to its end.</summary>
 public sealed partial class MainManager : Component
 {
-    private const string SAVING_FAILED = "进度没有保存下来。请看看磁盘是不是满了：\n{0}";
+    /// <summary>With what went wrong.</summary>
+    public const string SAVING_FAILED = "进度没有保存下来。请看看磁盘是不是满了：\n{0}";
     private const string SAVING_OPTIONS_FAILED = "设置没有保存下来。请看看磁盘是不是满了：\n{0}";
     private const string BACKUP_LOADED = "{0}最新的存档已经损坏，游戏会从之前的一份继续。损坏的存档保留在这里：\n{1}";
     private const string STAY = "留下";
@@ -14,6 +15,8 @@ public sealed partial class MainManager : Component
 
     private bool initialized;
     private bool hasFocus = true;
+    // Told once, until saving works again.
+    private bool isSavingBroken;
     private MainSceneController? scene;
 
     /// <param name="catalogue">The game's content.</param>
@@ -28,7 +31,7 @@ public sealed partial class MainManager : Component
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
         FileManager = new FileManager(Program.Disk);
-        LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Resources = ResourceManager };
+        LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Disk = Program.Disk, Resources = ResourceManager };
         Translations.Provider = new LanguageProvider(LanguageManager);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
         SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
@@ -114,11 +117,15 @@ public sealed partial class MainManager : Component
         SaveManager.OnAchievementsEarned += achievements => scene?.ShowAchievementEarnTips(achievements);
         SaveManager.OnSavingFailed += problem => scene?.Tell(LanguageManager.GetText(SAVING_FAILED, problem));
         SaveManager.OnBackupLoaded += (user, files) => scene?.Tell(LanguageManager.GetText(BACKUP_LOADED, user, files));
-        OptionsManager.OnSavingFailed += problem => scene?.Tell(LanguageManager.GetText(SAVING_OPTIONS_FAILED, problem));
+        OptionsManager.OnSavingFailed += TellOptionsLost;
+        LanguageManager.OnSavingFailed += TellOptionsLost;
         Program.Loop?.Quitting = SaveAndLeave;
+        Program.Window?.SessionEnds += KeepProgress;
     }
 
     protected override void OnDestroy() => SaveManager.SaveToFile();
+
+    private void TellOptionsLost(string problem) => scene?.Tell(LanguageManager.GetText(SAVING_OPTIONS_FAILED, problem));
 
     // As long as there is a scene to tell of a failure.
     private bool SaveAndLeave()
@@ -154,11 +161,20 @@ public sealed partial class MainManager : Component
     {
         var hasFocusNow = InputManager.Devices.HasFocus;
         if (hasFocus && !hasFocusNow)
-        {
-            SaveManager.SaveToFile();
-            LumoLogger.Instance?.CloseLogWriter();
-        }
+            KeepProgress();
         hasFocus = hasFocusNow;
+    }
+
+    // The system may end the game at any time from now on, without another word.
+    private void KeepProgress()
+    {
+        // Both, even if one fails.
+        var battle = TrySaveBattle();
+        var problem = SaveManager.TrySaveToFile() ?? battle;
+        if (problem is not null && !isSavingBroken)
+            scene?.Tell(LanguageManager.GetText(SAVING_FAILED, problem));
+        isSavingBroken = problem is not null;
+        LumoLogger.Instance?.CloseLogWriter();
     }
 
     /// <summary>With each tick of the rules.</summary>

@@ -5,6 +5,7 @@ public sealed partial class SaveManager
 {
     private const string ROOT = "userdata";
     private const string RECOVERED_USER_NAME = "用户{0}";
+    private const string NOT_WRITTEN = "无法写入{0}";
 
     public string GetSaveDataRoot() => Path.Combine(dataFolder, ROOT);
     public string GetUserListPath() => Path.Combine(GetSaveDataRoot(), "users.dat");
@@ -20,7 +21,7 @@ public sealed partial class SaveManager
         var path = GetUserListPath();
         FileHelper.ValidateDirectory(path, files.Disk);
         if (!files.WriteStringFile(path + TEMP, SerializeHelper.ToBson(userDataList.ToSerializable())))
-            throw new IOException($"{path} cannot be written.");
+            throw NotWritten(path);
         PutInPlace(path + TEMP, path, UserListBackupPath);
     }
 
@@ -61,6 +62,9 @@ public sealed partial class SaveManager
     }
 
     private static bool HasFiles(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Any();
+
+    // Why is in the log. Players read this.
+    private static IOException NotWritten(string path) => new(Global.Localization.GetText(NOT_WRITTEN, path));
 
     private void PutInPlace(string source, string path, string backup)
     {

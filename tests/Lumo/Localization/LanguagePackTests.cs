@@ -60,7 +60,11 @@ public sealed class LanguagePackTests : IDisposable
         // Somebody stands where the new one is written aside.
         Directory.CreateDirectory(path + ".writing");
         using var languages = await Start();
+        string? told = null;
+        languages.OnSavingFailed += problem => told = problem;
+        await languages.ReloadLanguagePacks(languages.GetAllLanguagePackReferences());
         Assert.Contains("gone", File.ReadAllText(path));
+        Assert.Equal(path, told);
     }
 
     [Fact]
