@@ -23,7 +23,7 @@ public class TriggerTutorialStage(string nsp, string name)
             {
                 level.AddBuff<TutorialTriggerDisableBuff>();
                 PointToBlueprint(level, tnt);
-                level.GetSeedPack(tnt)?.FullRecharge();
+                ReloadTNT(level);
             },
             Update = static level =>
             {
@@ -66,7 +66,7 @@ public class TriggerTutorialStage(string nsp, string name)
         {
             Start = static level =>
             {
-                level.GetSeedPack(tnt)?.FullRecharge();
+                ReloadTNT(level);
                 UnlockBlueprint(level, tnt);
                 PointToBlueprint(level, tnt);
             },
@@ -79,9 +79,9 @@ public class TriggerTutorialStage(string nsp, string name)
             Goal = HasIgnitedTNT,
             Detour = static level => IsHoldingInstantTNT(level) ? null : TAKE_TRIGGER,
         },
-        new("干得好！") { Time = LONG_WAIT },
-        new("立即触发只限于一次性消耗类型的器械。") { Time = LONG_WAIT },
-        new("如果你想交换这两个动作的效果，你可以在设置中更改。") { Time = LONG_WAIT },
+        new("干得好！") { Start = ReloadTNT, Time = LONG_WAIT },
+        new("立即触发只限于一次性消耗类型的器械。") { Start = ReloadTNT, Time = LONG_WAIT },
+        new("如果你想交换这两个动作的效果，你可以在设置中更改。") { Start = ReloadTNT, Time = LONG_WAIT },
         new("祝你好运！") { Time = LONG_WAIT },
     ];
 
@@ -99,6 +99,9 @@ public class TriggerTutorialStage(string nsp, string name)
         level.SetEnergy(START_ENERGY);
         StartState(level, 0);
     }
+
+    // In the last steps, too: who waits for the next word can have another go.
+    private static void ReloadTNT(LevelEngine level) => level.GetSeedPack(tnt)?.FullRecharge();
 
     private static bool HasIgnitedTNT(LevelEngine level) =>
         level.EntityExists(static entity => entity.IsEntityOf(tnt) && IgnitableBehaviour.IsIgnited(entity));
