@@ -45,6 +45,8 @@ internal sealed partial class Story(Game game)
         player.ReadLetter();
         player.Live(listens: true);
         PlayDays(2, 3, listens: true);
+        // A book, and what else one can take along.
+        player.Hear(listens: true);
         player.Click(Scene.map!.ui.almanacButton);
         player.ReadAlmanac();
         player.EnterDay(4);
@@ -69,7 +71,12 @@ internal sealed partial class Story(Game game)
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: true);
         player.Live(listens: false);
-        PlayDays(2, 5, listens: false);
+        // Somebody sits by the bed.
+        player.Hear(listens: false);
+        PlayDays(2, 3, listens: false);
+        player.Hear(listens: false);
+        PlayDays(4, 5, listens: false);
+        player.Hear(listens: false);
         player.GoHome();
         player.PlayInArcade();
         player.GoOutAgain();
