@@ -173,6 +173,7 @@ public sealed partial class LevelController
         yield return new WaitSeconds(1);
 
         UpdateDifficulty();
+        HUD.UpdateLevelName();
         HUD.UpdateEnergy();
         level.UpdatePersistentLevelUnlocks();
         var innate = Game.GetInnateBlueprints();
