@@ -7,7 +7,7 @@ public sealed class GameUpdater : GameComponent
 {
     private float timeModular;
 
-    public int LogicTicksPerSeconds { get; set; } = 30;
+    public int LogicTicksPerSeconds { get; set; } = Ticks.defaultTPS;
 
     /// <summary>The most ticks in a frame.</summary>
     public int MaxUpdateTimePerFrame { get; set; } = 1;
