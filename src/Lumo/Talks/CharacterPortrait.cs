@@ -24,7 +24,11 @@ public sealed class CharacterPortrait(CharacterPortraitComponent component, Scen
     {
         component.ChangeVariant(data);
         if (renderer is null)
+        {
+            // Else it would stand in the scene itself.
+            component.Object.Active = false;
             return;
+        }
         var device = renderer.Context.Device;
         using var target = device.CreateTarget(Scale(data.width), Scale(data.height));
         component.Render(renderer, target);
