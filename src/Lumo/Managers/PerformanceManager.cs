@@ -14,8 +14,6 @@ public sealed class PerformanceManager : Component
     /// <summary>How often they are counted, in seconds.</summary>
     public float FpsCheckInterval { get; set; } = 1;
 
-    public float CurrentFPS => currentFPS;
-
     public void UpdateFPSMode(int mode)
     {
         var scene = MainManager.Instance.Scene;

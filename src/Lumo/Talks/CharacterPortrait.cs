@@ -12,8 +12,6 @@ public sealed class CharacterPortrait(CharacterPortraitComponent component, Scen
     /// <summary>Smaller than it was drawn, to save memory.</summary>
     public float TextureScale { get; set; } = 1;
 
-    public Texture? GetTexture() => texture;
-
     /// <summary>Nothing before it shows somebody, and nothing without a screen.</summary>
     public Sprite? GetSprite()
     {

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Graphics;
 
 namespace Lumo.Platform.Art;
@@ -63,7 +64,7 @@ public sealed class ArtLibrary : IDisposable
         () => Draw(source, scale, grid, cache, report).Append(new(MissingPicture.Draw(scale))).Append(new(White())),
         other => Load(source, other, grid, cache, null));
 
-    /// <inheritdoc cref="Load"/>
+    /// <inheritdoc cref="Load(ArtSource, float, string?, Action{float}?, float?)"/>
     public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache, Action<float>? report = null, float? grid = null) =>
         Task.Run(() => Load(source, scale, cache, report, grid));
 
@@ -172,7 +173,7 @@ public sealed class ArtLibrary : IDisposable
             {
                 piece.Prepare!();
             }
-            catch (ArtException e)
+            catch (DocumentException e)
             {
                 Log.LogError(e.Message);
             }
@@ -198,7 +199,7 @@ public sealed class ArtLibrary : IDisposable
             var picture = piece.Load();
             return new Vector2Int(picture.Width, picture.Height) == piece.Size ? picture : null;
         }
-        catch (ArtException e)
+        catch (DocumentException e)
         {
             Log.LogError(e.Message);
             return null;
@@ -245,7 +246,7 @@ public sealed class ArtLibrary : IDisposable
                         : new(new(name, index, sketch.Ink(), joint, border)));
                 }
             }
-            catch (ArtException e)
+            catch (DocumentException e)
             {
                 complete = false;
                 Log.LogError(e.Message);

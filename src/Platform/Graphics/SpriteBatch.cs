@@ -48,7 +48,7 @@ public sealed class SpriteBatch : IDisposable
     /// <summary>The light that lit pictures are drawn in; null for daylight.</summary>
     internal SceneLight? Light { get; private set; }
 
-    /// <summary>Calls to the graphics card and sprites since the last <see cref="ResetCounts"/>.</summary>
+    /// <summary>Calls to the graphics card and sprites so far.</summary>
     public int DrawCalls { get; private set; }
     public int Sprites { get; private set; }
 
@@ -123,8 +123,6 @@ public sealed class SpriteBatch : IDisposable
         Flush();
         device.SetScissor(area);
     }
-
-    public void ResetCounts() => (DrawCalls, Sprites) = (0, 0);
 
     public void Dispose()
     {

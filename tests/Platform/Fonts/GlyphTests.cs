@@ -15,7 +15,7 @@ public class GlyphTests
         // The rare character comes from the second face.
         Assert.Equal([0, 1], run.Glyphs.Select(g => (int)g.Glyph.Face).Distinct().Order());
         Assert.InRange(run.Width, 180, 290);
-        Assert.False(font.Has(0xE123));
+        Assert.Equal(0, font.Find(0xE123).Number);
     }
 
     [Theory]
