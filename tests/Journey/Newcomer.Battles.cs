@@ -76,6 +76,17 @@ internal sealed partial class Newcomer
             throw GetStuck("finds nothing as he left it");
     }
 
+    /// <summary>Lets somebody into the house, and tries the day again.</summary>
+    public void Lose()
+    {
+        Note("loses");
+        var lost = Controller;
+        using (game.Loop.Tree.MainThread.Enter())
+            Level.Spawn(VanillaEnemyID.zombie, Level.GetEntityGridPosition(0, 2) with { X = 0 }, null);
+        Click("what is left to do", () => lost.ui!.gameOverDialog!.retryButton!.Object);
+        WaitUntil("another try", () => IsInLevel() && Controller != lost);
+    }
+
     private static bool WasHereBefore => Controller.ui!.levelLoadedDialog!.Object.IsActive;
 
     private void Return()
