@@ -11,7 +11,24 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     private readonly NamespaceID[] expected = [.. Experience.FindEnemies(game.Level)];
 
-    protected override Move? Answer(Lane[] lanes) => UseCards(lanes) ?? base.Answer(lanes);
+    protected override Move? Answer(Lane[] lanes)
+    {
+        if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+            return move;
+        foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
+        {
+            if (Defend(lane) is { } defence)
+                return defence;
+            // He saves for those whom nobody stops, and lets a mine, a wall or a cart do the rest.
+            if (lane.Shooters == 0 && !HasPlenty && !lane.Machines.Any(IsObstacle))
+                return null;
+        }
+        if (Produce(lanes) is { } producer)
+            return producer;
+        return WantsProducers && !HasPlenty ? null
+            : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
+                ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
+    }
 
     protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
         GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
@@ -24,6 +41,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
             .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
     }
+
+    private bool IsObstacle(NamespaceID machine) => IsWall(machine) || Craft.Find(machine)?.Use == Use.Trap;
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
 

@@ -109,7 +109,7 @@ public partial class Gardener(StageGame game)
         return null;
     }
 
-    private Move? Strengthen(Lane[] lanes)
+    protected Move? Strengthen(Lane[] lanes)
     {
         foreach (var lane in lanes.OrderBy(static lane => lane.Shooters))
         {
@@ -122,7 +122,7 @@ public partial class Gardener(StageGame game)
     }
 
     // When the lawn is full and there is energy to spare.
-    private Move? Improve(Lane[] lanes) => !HasPlenty || (Level.IsBossRevenge() && Level.Energy < RESERVE)
+    protected Move? Improve(Lane[] lanes) => !HasPlenty || (Level.IsBossRevenge() && Level.Energy < RESERVE)
         ? null
         : lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power).Select(Replace).FirstOrDefault(static move => move is not null);
 
@@ -150,7 +150,7 @@ public partial class Gardener(StageGame game)
     private bool StandsAlone(NamespaceID kind) => GetBase(kind) is null;
 
     // What nobody needs would keep out what comes after it. What is put on a contraption disturbs a wall the least.
-    private Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))
+    protected Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))
         .SelectMany(kind => lanes.Select(lane => hand.Plant(kind, lane.Index, WALL_COLUMN, IsTool(kind) ? WALL_COLUMN : 0)))
         .FirstOrDefault(static move => move is not null);
 

@@ -12,7 +12,7 @@ checker.Run();
 
 var broken = checker.GetBrokenContracts(".").ToArray();
 // The values in it are looked for by playing.
-var meant = new MeantList("tools/ContentCheck/meant.txt", ["unheard", "alone", "unset", "unread", "unused", "unfinished"]);
+var meant = new MeantList("tools/ContentCheck/meant.txt", ["unheard", "alone", "unset", "unread", "ungiven", "unused", "unfinished"]);
 var texts = new TextCheck(FOLDER);
 Mistake[] mistakes =
 [

@@ -11,7 +11,7 @@ public sealed partial class LanguagePacksController
     private const string WARNING = "警告";
     private const string ERROR = "错误";
 
-    private static string Translate(string text, params object?[] args) => Languages.GetText(text, args);
+    private static string Translate(string text, params object?[] args) => Main.LanguageManager.GetText(text, args);
 
     private async Task Import()
     {
@@ -35,18 +35,18 @@ public sealed partial class LanguagePacksController
 
     private async Task Import(string path)
     {
-        if (Languages.GetImportKey(path) is not { Length: > 0 } key)
+        if (Main.LanguageManager.GetImportKey(path) is not { Length: > 0 } key)
             return;
-        var isThere = Languages.HasLanguagePackFile(key);
+        var isThere = Main.LanguageManager.HasLanguagePackFile(key);
         if (isThere && !await Main.Scene.ShowDialogSelectAsync(
-            Translate(WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Languages.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key))?.name ?? key)))
+            Translate(WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Main.LanguageManager.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key))?.name ?? key)))
             return;
-        if (!await Languages.ValidateLanguagePack(path))
+        if (!await Main.LanguageManager.ValidateLanguagePack(path))
         {
             await ShowImportFailure();
             return;
         }
-        Languages.ImportLanguagePack(path, isThere);
+        Main.LanguageManager.ImportLanguagePack(path, isThere);
         overridedFile |= isThere;
         await RefreshLanguagePacks();
     }
@@ -56,17 +56,17 @@ public sealed partial class LanguagePacksController
     // Written before the player is asked for a place, and only the game's own pack is waited for.
     private Task Export() => selectedLanguagePack is not { } pack ? Task.CompletedTask : Main.Scene.ExportFile(
         Path.GetFileNameWithoutExtension(pack.GetFileName()),
-        path => references.Contains(pack) && Task.Run(() => Languages.ExportLanguagePack(pack, path)).GetAwaiter().GetResult(),
+        path => references.Contains(pack) && Task.Run(() => Main.LanguageManager.ExportLanguagePack(pack, path)).GetAwaiter().GetResult(),
         HINT_SAVED, ERROR_NOT_SAVED);
 
     private void AskToDelete()
     {
         if (selectedLanguagePack is not { } pack)
             return;
-        var name = Languages.GetLanguagePackMetadata(pack)?.name ?? pack.GetFileName();
+        var name = Main.LanguageManager.GetLanguagePackMetadata(pack)?.name ?? pack.GetFileName();
         Main.Scene.ShowDialogSelect(Translate(WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
         {
-            if (isSure && Languages.DeleteLanguagePack(pack))
+            if (isSure && Main.LanguageManager.DeleteLanguagePack(pack))
                 Unawaited.Do(RefreshLanguagePacks);
         });
     }

@@ -28,7 +28,7 @@ public sealed partial class AlmanacController
         var rechargeText = string.IsNullOrEmpty(recharge) ? string.Empty : GetTranslatedString(LogicStrings.CONTEXT_RECHARGE_TIME, recharge);
         UpdateEntryTags(ContraptionPage, LogicAlmanacCategories.CONTRAPTIONS, id);
         var (text, icons) = PlaceTags(description);
-        ui.SetActiveContraptionEntry(new ModelBuilder(definition?.GetModelID(), almanacCamera, 0), name, text,
+        ui.SetActiveContraptionEntry(new ModelBuilder(Main.ResourceManager, definition?.GetModelID(), almanacCamera, 0), name, text,
             GetTranslatedString(CONTEXT, COST_LABEL, definition?.GetCost() ?? 0), GetTranslatedString(CONTEXT, RECHARGE_LABEL, rechargeText));
         ui.UpdateContraptionDescriptionIcons(icons);
         UnlockTooltips();
@@ -51,7 +51,7 @@ public sealed partial class AlmanacController
             ClearEntryTags(AlmanacPageType.Enemies);
         }
         var (text, icons) = PlaceTags(description);
-        ui.SetActiveEnemyEntry(new ModelBuilder(Main.Game.GetEntityDefinition(id)?.GetModelID(), almanacCamera, 0), name, text);
+        ui.SetActiveEnemyEntry(new ModelBuilder(Main.ResourceManager, Main.Game.GetEntityDefinition(id)?.GetModelID(), almanacCamera, 0), name, text);
         ui.UpdateEnemyDescriptionIcons(icons);
         UnlockTooltips();
     }
@@ -88,7 +88,7 @@ public sealed partial class AlmanacController
         UpdateEntryTags(AlmanacPageType.Miscs, LogicAlmanacCategories.MISC, id);
         var (text, icons) = PlaceTags(description);
         if (entry.picture?.model is { } model && Main.ResourceManager.GetModelMeta(model) is not null)
-            ui.SetActiveMiscEntry(new ModelBuilder(model, almanacCamera, 0), name, text);
+            ui.SetActiveMiscEntry(new ModelBuilder(Main.ResourceManager, model, almanacCamera, 0), name, text);
         else
             ui.SetActiveMiscEntry(Main.AlmanacManager.GetEntryPictureSprite(entry), name, text, entry.pictureFixedSize, entry.picture is not null && entry.pictureZoom);
         ui.UpdateMiscDescriptionIcons(icons);

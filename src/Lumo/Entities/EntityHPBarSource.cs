@@ -29,7 +29,7 @@ public sealed class EntityHPBarSource(EntityController controller) : IHPBarSourc
     {
         list.Object.Name = Controller.Object.Name;
         hpBarBuffer.Clear();
-        var mode = Global.Options.GetHPBarAmountMode();
+        var mode = Controller.Level.Options.GetHPBarAmountMode();
         if (Controller.ShouldShowMainHPBar())
             hpBarBuffer.Add(new HPBarViewData(Color.Red, Controller.GetMainHPBarAmount(), Controller.GetMainHPBarText(mode), null));
         foreach (var slot in Controller.Entity.GetActiveArmorSlots())
@@ -44,6 +44,6 @@ public sealed class EntityHPBarSource(EntityController controller) : IHPBarSourc
             || entity.Level.Content.GetArmorSlotDefinition(slot) is not { } definition)
             return;
         hpBarBuffer.Add(new HPBarViewData(definition.HPBarColor, EntityController.GetArmorHPBarAmount(armor),
-            EntityController.GetArmorHPBarText(armor, mode), MainManager.Instance.GetFinalSprite(definition.HPBarIcon)));
+            EntityController.GetArmorHPBarText(armor, mode), Controller.GetHPBarIcon(definition.HPBarIcon)));
     }
 }

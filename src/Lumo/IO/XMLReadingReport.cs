@@ -24,6 +24,9 @@ public sealed class XMLReadingReport
     /// <summary>The pictures that the document shows.</summary>
     public List<(XElement Node, NamespaceID ID)> Sprites { get; } = [];
 
+    /// <summary>Every attribute that a reader asked for, as "element/attribute", and whether any such element has it.</summary>
+    public Dictionary<string, (XElement Node, bool IsGiven)> Attributes { get; } = [];
+
     public static XMLReadingReport Attach(XDocument document)
     {
         var report = new XMLReadingReport();
@@ -34,6 +37,16 @@ public sealed class XMLReadingReport
     public static XMLReadingReport? Of(XObject node) => node.Document?.Annotation<XMLReadingReport>();
 
     public void Ask(XObject attributeOrElement) => asked.Add(attributeOrElement);
+
+    /// <param name="attribute">Nothing, where the element has none of that name.</param>
+    public void AskAttribute(XElement node, string name, XAttribute? attribute)
+    {
+        if (attribute is not null)
+            Ask(attribute);
+        var path = $"{node.Name.LocalName}/{name}";
+        Attributes[path] = (node, attribute is not null || Attributes.GetValueOrDefault(path).IsGiven);
+    }
+
     public void AskText(XElement node) => askedTexts.Add(node);
     public void Add(XElement node, string message) => mistakes.Add((node, message));
 

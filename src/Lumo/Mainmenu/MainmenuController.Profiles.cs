@@ -92,7 +92,7 @@ public sealed partial class MainmenuController
 
     private async Task CreateNewUser()
     {
-        var name = await Scene.ShowInputNameDialogAsync(InputNameType.CreateNewUser);
+        var name = await Main.Scene.ShowInputNameDialogAsync(InputNameType.CreateNewUser);
         if (name.Length == 0)
             return;
         var slot = -1;
@@ -104,10 +104,10 @@ public sealed partial class MainmenuController
     {
         if (!Main.SaveManager.CanRenameUser(Main.SaveManager.GetUserName(slot)))
         {
-            Scene.ShowDialogMessage(Translate(MainSceneController.NOTICE), Translate(CANNOT_RENAME));
+            Main.Scene.ShowDialogMessage(Translate(MainSceneController.NOTICE), Translate(CANNOT_RENAME));
             return;
         }
-        if (await Scene.ShowInputNameDialogRenameAsync(slot) is { Length: > 0 } name)
+        if (await Main.Scene.ShowInputNameDialogRenameAsync(slot) is { Length: > 0 } name)
             RenameUser(slot, name);
     }
 
@@ -135,7 +135,7 @@ public sealed partial class MainmenuController
         }
     }
 
-    private void AskToDelete(int slot) => Scene.ShowDialogSelect(
+    private void AskToDelete(int slot) => Main.Scene.ShowDialogSelect(
         Translate(MainSceneController.WARNING), Translate(DeleteUserDialogController.CONFIRM_DELETE, Main.SaveManager.GetUserName(slot)), isSure =>
         {
             if (isSure)
@@ -203,5 +203,5 @@ public sealed partial class MainmenuController
         throw new InvalidOperationException(Translate(ERROR_MESSAGE_NO_SPARE_USERS_TO_SWITCH));
     }
 
-    private static void ShowError(string text, params object?[] args) => Scene.ShowDialogMessage(Translate(MainSceneController.ERROR), Translate(text, args));
+    private static void ShowError(string text, params object?[] args) => Main.Scene.ShowDialogMessage(Translate(MainSceneController.ERROR), Translate(text, args));
 }

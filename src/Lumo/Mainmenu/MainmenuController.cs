@@ -17,9 +17,6 @@ public sealed partial class MainmenuController : MainScenePage
     private readonly Dictionary<MainmenuButtonType, Action> mainmenuActionDict = [];
     private bool isDark;
 
-    private static MainManager Main => MainManager.Instance;
-    private static MainSceneController Scene => Main.Scene;
-
     public override void Display()
     {
         base.Display();
@@ -45,7 +42,7 @@ public sealed partial class MainmenuController : MainScenePage
     {
         if (string.IsNullOrEmpty(Main.SaveManager.GetCurrentUserName()))
         {
-            var name = await Scene.ShowInputNameDialogAsync(InputNameType.Initialize);
+            var name = await Main.Scene.ShowInputNameDialogAsync(InputNameType.Initialize);
             if (name.Length > 0)
                 RenameUser(Main.SaveManager.GetCurrentUserIndex(), name);
         }

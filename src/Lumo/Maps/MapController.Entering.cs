@@ -34,7 +34,7 @@ public sealed partial class MapController
 
     public async Task GotoLevelAsync(NamespaceID areaID, NamespaceID stageID)
     {
-        Saves.SaveToFile();
+        Main.SaveManager.SaveToFile();
         await Main.LevelManager.GotoLevelSceneAsync();
         Main.LevelManager.InitLevel(areaID, stageID);
         Hide();

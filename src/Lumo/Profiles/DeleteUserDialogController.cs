@@ -4,7 +4,7 @@ using Lumo.View.Dialogs;
 namespace Lumo.Profiles;
 
 /// <summary>Lets the player make room for a new profile.</summary>
-public sealed class DeleteUserDialogController : Component
+public sealed class DeleteUserDialogController : GameComponent
 {
     public const string CONFIRM_DELETE = "确认删除用户{0}吗？\n该用户所有的数据都将被删除！";
 
@@ -13,8 +13,6 @@ public sealed class DeleteUserDialogController : Component
     private int selectedUserArrayIndex = -1;
     private int[] managingUserIndexes = [];
     private TaskCompletionSource<int>? tcs;
-
-    private static MainManager Main => MainManager.Instance;
 
     /// <summary>The slot that is free now, or -1.</summary>
     public Task<int> Show(UserDataItem?[] users)

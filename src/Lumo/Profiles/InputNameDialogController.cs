@@ -4,7 +4,7 @@ using Lumo.View.Dialogs;
 namespace Lumo.Profiles;
 
 /// <summary>Asks the player for a name, and does not let go of one that will not do.</summary>
-public sealed class InputNameDialogController : Component
+public sealed class InputNameDialogController : GameComponent
 {
     private const string NAME_IS_EMPTY = "用户名不能为空";
     private const string NAME_IS_TAKEN = "已经存在该用户名";
@@ -16,8 +16,6 @@ public sealed class InputNameDialogController : Component
     private InputNameType inputNameType;
     private int renamingUserIndex = -1;
     private TaskCompletionSource<string>? tcs;
-
-    private static MainManager Main => MainManager.Instance;
 
     /// <summary>The name, or an empty text when the player thought better of it.</summary>
     public Task<string> Show(InputNameType type)

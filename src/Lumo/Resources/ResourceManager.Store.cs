@@ -13,7 +13,7 @@ public sealed partial class ResourceManager
 
     public StorePresetMeta? GetStorePresetMeta(NamespaceID? id) => Find(id, mod => mod.StoreMetaList?.Presets, preset => preset.ID);
     public StorePresetMeta[] GetAllStorePresets() => [.. GetAll(mod => mod.StoreMetaList?.Presets)];
-    public NamespaceID[] GetCurrentStoreLoreTalks() => [.. GetAll(mod => mod.StoreMetaList?.LoreTalks?.GetLoreTalks(Global.Saves))];
+    public NamespaceID[] GetCurrentStoreLoreTalks() => [.. GetAll(mod => mod.StoreMetaList?.LoreTalks?.GetLoreTalks(Main.SaveManager))];
 
     private void PostLoadMod_Store(string nsp, ModResource resource)
     {

@@ -75,5 +75,5 @@ public sealed partial class MainSceneController
             ShowDialogMessage(Translate(WARNING), notice, () => notices.Dequeue());
     }
 
-    private static string Translate(string text) => Global.Localization.GetText(text);
+    private static string Translate(string text) => Main.LanguageManager.GetText(text);
 }

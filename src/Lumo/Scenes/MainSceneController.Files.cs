@@ -35,7 +35,7 @@ public sealed partial class MainSceneController
             var place = await FileHelper.SaveExternalFile(name, [ZIP], path => isWritten = write(path));
             if (!string.IsNullOrEmpty(place))
             {
-                await ShowDialogMessageAsync(Translate(NOTICE), Global.Localization.GetText(success, place));
+                await ShowDialogMessageAsync(Translate(NOTICE), Main.LanguageManager.GetText(success, place));
                 return;
             }
         }

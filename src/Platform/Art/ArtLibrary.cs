@@ -11,7 +11,7 @@ namespace Lumo.Platform.Art;
 public sealed class ArtLibrary : IDisposable
 {
     // Corners count places on a page up to 65535, which is 51 times this: so pictures lie on whole pixels wherever they got their place.
-    private const int PageSize = 1285;
+    internal const int PageSize = 1285;
     // Few pictures are larger, but they fill nine tenths of the memory and take nine tenths of the drawing, and most of them are seen late or never.
     private const int LargeSide = 320;
     private const int Gap = 2;

@@ -10,8 +10,7 @@ namespace Lumo.Platform.Fonts;
 /// </summary>
 public sealed class GlyphPages : IDisposable
 {
-    // Corners count places on a page up to 65535, which is 51 times this: so they lie on whole pixels wherever a character got its place.
-    private const int PageSize = 1285;
+    private const int PageSize = ArtLibrary.PageSize;
     private const int MostPages = 3;
     private const int Gap = 1;
     private const float AlmostUpright = 1e-4f;

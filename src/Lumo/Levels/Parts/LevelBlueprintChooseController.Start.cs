@@ -80,15 +80,15 @@ public sealed partial class LevelBlueprintChooseController
 
     private async Task<bool> ConfirmWarnings(BlueprintChooseItem[] chosen)
     {
-        if (Global.Options.AreBlueprintChooseWarningsDisabled())
+        if (Main.OptionsManager.AreBlueprintChooseWarningsDisabled())
             return true;
         var warnings = new List<string>();
         if (chosen.Length < Level.GetSeedSlotCount())
-            warnings.Add(Localization._(WARNING_SELECTED_BLUEPRINTS_NOT_FULL));
+            warnings.Add(Main.LanguageManager._(WARNING_SELECTED_BLUEPRINTS_NOT_FULL));
         Game.RunCallback(LogicLevelCallbacks.GET_BLUEPRINT_WARNINGS, new(Level, [.. choosingBlueprints.OfType<NamespaceID>()], chosen, warnings));
         foreach (var warning in warnings)
         {
-            if (!await Main.Scene.ShowDialogSelectAsync(Localization._(WARNING), warning))
+            if (!await Main.Scene.ShowDialogSelectAsync(Main.LanguageManager._(WARNING), warning))
                 return false;
         }
         return true;
@@ -122,5 +122,5 @@ public sealed partial class LevelBlueprintChooseController
             ReplaceArtifacts([.. items.Where(static item => NamespaceID.IsValid(item.id))]);
     }
 
-    private Task ShowError(string error) => Main.Scene.ShowDialogMessageAsync(Localization._(ERROR), Localization._(error));
+    private Task ShowError(string error) => Main.Scene.ShowDialogMessageAsync(Main.LanguageManager._(ERROR), Main.LanguageManager._(error));
 }

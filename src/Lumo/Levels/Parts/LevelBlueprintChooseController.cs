@@ -16,7 +16,6 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     private NamespaceID?[] choosingBlueprints = [];
 
     private LevelUIBlueprintChoose View => UI.BlueprintChoose;
-    private LanguageManager Localization => Main.LanguageManager;
 
     public override void Init(LevelController controller)
     {
@@ -103,7 +102,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     {
         if (chosenBlueprintControllers.ElementAtOrDefault(index) is not { } card)
             return string.Empty;
-        return card.Innate ? Localization._(INNATE) : GetBlueprintTooltipError(card.GetDefinitionID(), card.CommandBlock);
+        return card.Innate ? Main.LanguageManager._(INNATE) : GetBlueprintTooltipError(card.GetDefinitionID(), card.CommandBlock);
     }
 
     protected override SerializableLevelControllerPart GetSerializable() => new SerializableLevelBlueprintChooseController { id = ID };
@@ -111,8 +110,8 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     private string GetBlueprintTooltipError(NamespaceID id, bool isCommandBlock)
     {
         if (isCommandBlock && Game.GetSeedDefinition(id)?.IsUpgradeBlueprint() == true)
-            return Localization._(CANNOT_IMITATE);
-        return Level.IsBlueprintNotRecommmended(id) ? Localization._(NOT_RECOMMENDED) : string.Empty;
+            return Main.LanguageManager._(CANNOT_IMITATE);
+        return Level.IsBlueprintNotRecommmended(id) ? Main.LanguageManager._(NOT_RECOMMENDED) : string.Empty;
     }
 
     private void OnBlueprintItemPointerInteraction(int index, PointerEvent pointer, PointerInteraction interaction, bool isCommandBlock)

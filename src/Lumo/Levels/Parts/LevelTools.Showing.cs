@@ -31,9 +31,9 @@ public sealed partial class LevelTools
 
     // With the reason why a tool cannot be used, if there is anything to say.
     private static TooltipContent GetContent(string name, bool canUse, NamespaceID? disableID) => new(
-        Global.Localization.GetText(name),
-        !canUse && Global.Game.GetBlueprintErrorMessage(disableID) is { Length: > 0 } message
-            ? Global.Localization.GetTextParticular(message, LogicStrings.CONTEXT_BLUEPRINT_ERROR)
+        Main.LanguageManager.GetText(name),
+        !canUse && Main.Game.GetBlueprintErrorMessage(disableID) is { Length: > 0 } message
+            ? Main.LanguageManager.GetTextParticular(message, LogicStrings.CONTEXT_BLUEPRINT_ERROR)
             : null,
         null);
 

@@ -71,9 +71,9 @@ public sealed partial class OptionsDialogController
     {
         var (value, text, share) = type switch
         {
-            SliderType.Music => (Options.GetMusicVolume(), MUSIC_VOLUME, Options.GetMusicVolume()),
-            SliderType.Sound => (Options.GetSoundVolume(), SOUND_VOLUME, Options.GetSoundVolume()),
-            _ => (FastForwardMultiplierToValue(Options.GetFastForwardMultiplier()), FAST_FORWARD, Options.GetFastForwardMultiplier()),
+            SliderType.Music => (Main.OptionsManager.GetMusicVolume(), MUSIC_VOLUME, Main.OptionsManager.GetMusicVolume()),
+            SliderType.Sound => (Main.OptionsManager.GetSoundVolume(), SOUND_VOLUME, Main.OptionsManager.GetSoundVolume()),
+            _ => (FastForwardMultiplierToValue(Main.OptionsManager.GetFastForwardMultiplier()), FAST_FORWARD, Main.OptionsManager.GetFastForwardMultiplier()),
         };
         Page.SetSliderValue(type, value);
         Page.SetSliderText(type, Translate(text, LogicMain.GetFloatPercentageText(share)));
@@ -81,19 +81,19 @@ public sealed partial class OptionsDialogController
 
     private void UpdateToggles()
     {
-        Page.SetToggleOn(ToggleType.SwapTrigger, Options.IsTriggerSwapped());
-        Page.SetToggleOn(ToggleType.PauseOnFocusLost, Options.GetPauseOnFocusLost());
+        Page.SetToggleOn(ToggleType.SwapTrigger, Main.OptionsManager.IsTriggerSwapped());
+        Page.SetToggleOn(ToggleType.PauseOnFocusLost, Main.OptionsManager.GetPauseOnFocusLost());
     }
 
     private void UpdateDifficulty() =>
-        Page.SetButtonText(TextButtonType.Difficulty, Translate(DIFFICULTY, Main.Game.GetDifficultyName(Options.GetDifficulty())));
+        Page.SetButtonText(TextButtonType.Difficulty, Translate(DIFFICULTY, Main.Game.GetDifficultyName(Main.OptionsManager.GetDifficulty())));
 
     private void OnToggleValueChanged(ToggleType type, bool value)
     {
         if (type == ToggleType.PauseOnFocusLost)
-            Options.SetPauseOnFocusLost(value);
+            Main.OptionsManager.SetPauseOnFocusLost(value);
         else if (type == ToggleType.SwapTrigger)
-            Options.SetSwapTrigger(value);
+            Main.OptionsManager.SetSwapTrigger(value);
         else
             return;
         UpdateToggles();
@@ -105,13 +105,13 @@ public sealed partial class OptionsDialogController
         switch (type)
         {
             case SliderType.Music:
-                Options.SetMusicVolume(value);
+                Main.OptionsManager.SetMusicVolume(value);
                 break;
             case SliderType.Sound:
-                Options.SetSoundVolume(value);
+                Main.OptionsManager.SetSoundVolume(value);
                 break;
             case SliderType.FastForward:
-                Options.SetFastForwardMultiplier(ValueToFastForwardMultiplier(value));
+                Main.OptionsManager.SetFastForwardMultiplier(ValueToFastForwardMultiplier(value));
                 break;
         }
         UpdateSlider(type);
@@ -129,7 +129,7 @@ public sealed partial class OptionsDialogController
         switch (type)
         {
             case ButtonType.Difficulty:
-                Options.CycleDifficulty();
+                Main.OptionsManager.CycleDifficulty();
                 UpdateDifficulty();
                 SaveOptions();
                 Level?.UpdateDifficulty();
