@@ -47,6 +47,8 @@ internal sealed partial class Newcomer
                 ReadEntry(book.standaloneContraptions, card.Object);
         }
         Click(book.standaloneContraptions.returnButton);
+        if (Strangers.ToArray() is { Length: > 0 } strangers)
+            throw GetStuck($"reads of enemies that he has not met: {string.Join<NamespaceID>(", ", strangers)}");
         Click(book.indexUI.viewEnemyButton);
         ReadEntries(book.enemies, book.enemies.entryList);
         Press(KeyCode.Escape, book.enemies.returnButton);
