@@ -53,7 +53,8 @@ public sealed class LoudnessMeter
     /// <summary>Of all that was heard, pauses and quiet passages left out.</summary>
     public double MeasureAll()
     {
-        var blocks = Enumerable.Range(0, Math.Max(0, steps.Count - STEPS_A_BLOCK + 1)).Select(first => Mean(first, STEPS_A_BLOCK)).Where(static block => ToLoudness(block) > SILENCE).ToArray();
+        var blocks = Enumerable.Range(0, Math.Max(0, steps.Count - STEPS_A_BLOCK + 1))
+            .Select(first => Mean(first, STEPS_A_BLOCK)).Where(static block => ToLoudness(block) > SILENCE).ToArray();
         if (blocks.Length == 0)
             return double.NegativeInfinity;
         var least = ToLoudness(blocks.Average()) + QUIET;

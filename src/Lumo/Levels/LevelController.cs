@@ -85,6 +85,7 @@ public sealed partial class LevelController : GameComponent, ILevelController, I
             BlueprintController,
             BlueprintChoosePart,
             Find<SeeThroughPanels>(),
+            Find<PanelFlights>(),
             Find<EnemyCries>(),
         ];
         foreach (var part in parts)

@@ -103,7 +103,8 @@ internal sealed class HeardBattle
     // As the level's screen does it: each comes and goes gently, where the first is who wants it.
     private void FollowLoops(float seconds)
     {
-        var wanted = game.Battle.Sounds.Loops.Where(loop => game.Level.FindEntityByID(loop.Entity)?.Exists() == true).ToLookup(static loop => loop.Sound, static loop => loop.Entity);
+        var wanted = game.Battle.Sounds.Loops.Where(loop => game.Level.FindEntityByID(loop.Entity)?.Exists() == true)
+            .ToLookup(static loop => loop.Sound, static loop => loop.Entity);
         foreach (var sound in wanted)
         {
             if (loops.TryAdd(sound.Key, 0))
