@@ -12,6 +12,7 @@ using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.Vanilla.Contraptions;
 using Lumo.Vanilla.Entities;
+using Lumo.Vanilla.GameContent.Pickups;
 using Lumo.Vanilla.Modding;
 using SkiaSharp;
 
@@ -106,6 +107,7 @@ internal sealed partial class Player
     {
         ["spawn"] = ("NAME COLUMN LANE [HEIGHT [VARIANT]]", deed => Spawn(deed.ID(0), deed.Number(1), deed.Number(2), deed.NumberOr(3, 0), (int)deed.NumberOr(4, 0))),
         ["clear"] = ("the lawn", _ => session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()))),
+        ["reward"] = ("of the day falls", _ => session.Do(() => ClearPickup.Produce(session.Level, session.Level.GetEntityGridPosition(4, 2), null))),
         ["hit"] = ("DAMAGE [EFFECT ...]", deed =>
         {
             var effects = new DamageEffectList([.. deed.Others.Skip(1).Select(static effect => NamespaceID.Parse(effect, "lumo"))]);
