@@ -65,9 +65,12 @@ public sealed partial class LevelController
     public async Task ReloadLevel()
     {
         Main.SaveManager.SaveToFile();
+        // Not where a lesson stood in the day's place.
+        var hasFought = Phase >= LevelPhase.Battle && level.StageID == startStageID;
         Dispose();
         await Main.LevelManager.GotoLevelSceneAsync();
-        Main.LevelManager.GetLevelController()?.Talks.IsTriedAgain = Phase != LevelPhase.Empty;
+        if (Main.LevelManager.GetLevelController() is { } next)
+            (next.Talks.IsTriedAgain, next.Talks.HasFought) = (Phase != LevelPhase.Empty, hasFought);
         Main.LevelManager.InitLevel(startAreaID, startStageID, 0, exitTarget);
     }
 

@@ -10,6 +10,9 @@ public sealed class IndexArchivePage : ArchivePage
     public ElementList tagsList = null!;
     public ElementList talksList = null!;
 
+    /// <summary>Said where no talk is.</summary>
+    public Label noTalks = null!;
+
     public event Action<int, bool>? OnTagValueChanged;
     public event Action<int>? OnTalkClick;
     public event Action<string>? OnSearchEndEdit;
@@ -22,10 +25,14 @@ public sealed class IndexArchivePage : ArchivePage
         item => item.Get<ArchiveTagItem>()!.OnValueChanged += CallTagValueChanged,
         item => item.Get<ArchiveTagItem>()!.OnValueChanged -= CallTagValueChanged);
 
-    public void UpdateTalks(string[] names) => talksList.updateList(names.Length,
-        (i, item) => item.Get<ArchiveTalkItem>()!.UpdateName(names[i]),
-        item => item.Get<ArchiveTalkItem>()!.OnClick += CallTalkClick,
-        item => item.Get<ArchiveTalkItem>()!.OnClick -= CallTalkClick);
+    public void UpdateTalks(string[] names)
+    {
+        noTalks.Object.Active = names.Length == 0;
+        talksList.updateList(names.Length,
+            (i, item) => item.Get<ArchiveTalkItem>()!.UpdateName(names[i]),
+            item => item.Get<ArchiveTalkItem>()!.OnClick += CallTalkClick,
+            item => item.Get<ArchiveTalkItem>()!.OnClick -= CallTalkClick);
+    }
 
     protected override void OnCreate()
     {

@@ -16,6 +16,10 @@ public sealed class LevelTalks : LevelControllerPart
     [Platform.Templates.NotAuthored]
     public bool IsTriedAgain { get; set; }
 
+    /// <summary>Whoever lost the battle itself wants no story and no lesson before the next try.</summary>
+    [Platform.Templates.NotAuthored]
+    public bool HasFought { get; set; }
+
     public override void Init(LevelController controller)
     {
         base.Init(controller);
@@ -46,7 +50,8 @@ public sealed class LevelTalks : LevelControllerPart
     public NamespaceID? GetTalkIDOfType(string type)
     {
         var saves = Main.SaveManager;
-        return Array.Find(Level.GetTalksOfType(type), talk => (!Level.IsRerun || talk.ShouldRepeat(saves)) && talk.CanStartTalk(saves)
+        var isKnown = Level.IsRerun || (HasFought && type == START);
+        return Array.Find(Level.GetTalksOfType(type), talk => (!isKnown || talk.ShouldRepeat(saves)) && talk.CanStartTalk(saves)
             && Main.ResourceManager.CanStartTalk(talk.Value, talk.StartSection))?.Value;
     }
 

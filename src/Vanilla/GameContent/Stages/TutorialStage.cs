@@ -54,7 +54,7 @@ public class TutorialStage(string nsp, string name)
             Start = static level => level.HideHintArrow(),
             Goal = static level => level.Energy >= 100,
         },
-        new("用发射器干掉僵尸！")
+        new("用发射器干掉僵尸！它只打自己那一行！")
         {
             Start = static level => level.SpawnEnemy(VanillaSpawnID.zombie, GetLaneWithoutDispensers(level)),
             Goal = HasNoEnemyLeft,
