@@ -155,6 +155,10 @@ internal sealed partial class Newcomer
         Click(room.stats.backButton);
         Click(room.achievementButton);
         Click(room.achievements.backButton);
+        Click(room.addonsButton);
+        Click(Scene.addons!.ui.languagePackButton);
+        Click(Scene.addons.languagePacks.ui.returnButton);
+        Click(Scene.addons.ui.returnButton);
         Click(room.archiveButton);
         var archive = Scene.archive!.ui;
         foreach (var talk in archive.indexUI.talksList.getElements<ArchiveTalkItem>())
