@@ -154,7 +154,9 @@ internal sealed partial class Story(Game game)
         player.Live(listens: false);
         player.ReadLetter();
         player.Live(listens: false);
-        PlayDays(2, DAYS, listens: false);
+        PlayDays(2, 3, listens: false);
+        player.Hear(listens: false);
+        PlayDays(4, DAYS, listens: false);
         player.ReadLetter();
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: false);

@@ -14,8 +14,11 @@ public sealed partial class LevelController
     private string? deathMessage;
 
     /// <summary>Lost to an enemy, who then walks into the house.</summary>
-    public void GameOver(Entity? killer)
+    /// <param name="killer">Whoever it is.</param>
+    /// <param name="advice">What would have helped.</param>
+    public void GameOver(Entity? killer, string? advice = null)
     {
+        deathMessage = advice;
         if (killer is not null)
         {
             killerID = killer.Definition.GetID();
@@ -69,7 +72,7 @@ public sealed partial class LevelController
         switch (type)
         {
             case GameOverTypes.ENEMY:
-                GameOver(killer);
+                GameOver(killer, message);
                 break;
             case GameOverTypes.NO_ENEMY:
                 GameOver(message);
@@ -123,7 +126,9 @@ public sealed partial class LevelController
 
     private string GetGameOverMessage()
     {
-        var message = killerID is not null ? Main.ResourceManager.GetEntityDeathMessage(killerID) : Main.LanguageManager._p(DEATH_CONTEXT, deathMessage ?? string.Empty);
+        var message = Main.LanguageManager._p(DEATH_CONTEXT, deathMessage ?? string.Empty);
+        if (killerID is not null)
+            message = $"{Main.ResourceManager.GetEntityDeathMessage(killerID)}\n{message}".TrimEnd();
         if (!level.IsEndless())
             return message;
         var rounds = Main.LanguageManager._pn(DEATH_CONTEXT, LogicStrings.DEATH_MESSAGE_ENDLESS, level.CurrentFlag, level.CurrentFlag);

@@ -25,4 +25,5 @@ public static class VanillaStrings
 
     public const string DEATH_MESSAGE_SNIPENSER_LOST = "你失去了狙击发射器！";
     public const string DEATH_MESSAGE_NO_ENERGY_LEFT = "你失去了所有能量！";
+    public const string DEATH_MESSAGE_LESSON_LOST = "发射器只打自己那一行。僵尸走哪一行，就放在哪一行。";
 }

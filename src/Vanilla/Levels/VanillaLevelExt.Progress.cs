@@ -24,12 +24,12 @@ public static partial class VanillaLevelExt
         }
     }
 
-    public static void CheckGameOver(this LevelEngine level)
+    public static void CheckGameOver(this LevelEngine level, string? advice = null)
     {
         if (level.IsCleared || level.IsGodMode())
             return;
         if (level.FindFirstEntity(static entity => entity.Position.X < LevelPositions.GetBorderX(false) && entity.CanEntityEnterHouse()) is { } killer)
-            level.GameOver(GameOverTypes.ENEMY, killer, null);
+            level.GameOver(GameOverTypes.ENEMY, killer, advice);
     }
 
     /// <summary>One line for who plays a stage with rules of its own, as it starts.</summary>

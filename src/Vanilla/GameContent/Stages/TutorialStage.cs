@@ -123,6 +123,8 @@ public class TutorialStage(string nsp, string name)
 
     public static readonly string[] tutorialStrings = [.. steps.Select(static step => step.Advice)];
 
+    protected override string LostAdvice => VanillaStrings.DEATH_MESSAGE_LESSON_LOST;
+
     public override void OnStart(LevelEngine level)
     {
         base.OnStart(level);

@@ -15,7 +15,7 @@ public abstract class TutorialStageBase(
     {
         base.OnUpdate(level);
         UpdateState(level);
-        level.CheckGameOver();
+        level.CheckGameOver(LostAdvice);
     }
 
     public void StartState(LevelEngine level, int number)
@@ -46,6 +46,9 @@ public abstract class TutorialStageBase(
 
     /// <summary>The lesson is over.</summary>
     protected abstract void End(LevelEngine level);
+
+    /// <summary>What whoever loses the lesson has to know before the next try.</summary>
+    protected virtual string? LostAdvice => null;
 
     public void StartTimer(LevelEngine level, int time) => GetTutorialTimer(level)?.ResetTime(time);
 
