@@ -14,20 +14,19 @@ using Lumo.Platform.Sounds;
 using Lumo.Platform.Windows;
 
 // Nobody knows the player's language yet.
-const string alreadyOpen = "Lumo 已经打开了。" + "\nLumo is already open.";
-int[] iconSizes = [32, 48, 64, 128];
+const string ALREADY_OPEN = "Lumo 已经打开了。" + "\nLumo is already open.";
 Log.Written += (type, message, exception) =>
     (type == LogType.Information ? Console.Out : Console.Error).WriteLine(exception?.ToString() ?? message);
 if (Options.Read(args) is not { } options)
 {
-    Console.Error.WriteLine(Options.Usage);
+    Console.Error.WriteLine(Options.USAGE);
     return 2;
 }
 
 try
 {
     var player = DataFolder.Find();
-    using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
+    using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(ALREADY_OPEN);
     using var log = new LumoLogger(player);
     DataFolder.RemoveOldCache(player);
     FileHelper.Picker = new SystemFilePicker();
@@ -37,9 +36,6 @@ try
     _ = Task.Run(static () => SystemFonts.Title);
     var firstScene = Task.Run(() => LandingSceneController.CreateScene(content, () => drawn));
     var texts = LandingSceneController.ReadTexts(content);
-    var drawings = new ArtSource(Path.Combine(content, "art"));
-    // Elsewhere the program's file has its own, and the system takes that.
-    var icon = OperatingSystem.IsLinux() ? Task.Run(() => iconSizes.Select(size => ProgramIcon.Draw(drawings, size)).ToArray()) : null;
     var memory = new WindowMemory(player);
     using var window = new GameWindow("Lumo", memory.Place, InputState.Current);
     // Whoever logs out has the game ended by the system, and may be in the middle of a battle.
@@ -48,8 +44,7 @@ try
         signal.Cancel = true;
         GameWindow.Close();
     });
-    if (icon is not null)
-        window.SetIcon(icon.GetAwaiter().GetResult());
+    var drawings = new ArtSource(Path.Combine(content, "art"));
     var art = ArtLibrary.LoadAsync(drawings, Sharpener.ScaleFor(window.Size.Y), ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
     using var device = new GraphicsDevice(window.Context);
     using var renderer = new SceneRenderer(device);
@@ -61,6 +56,12 @@ try
     loop.Tree.AddRoot(first);
     first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
+    // Elsewhere the program's file has its own, and the system takes that.
+    if (OperatingSystem.IsLinux())
+    {
+        var icon = new WindowIcon(window, drawings);
+        loop.FrameBegins += (_, _) => icon.Update();
+    }
     loop.FrameBegins += (_, seconds) =>
     {
         // Put aside, it is nowhere.

@@ -3,6 +3,7 @@ using Lumo.Logic.Options;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Widgets;
+using Lumo.Vanilla.Properties;
 
 namespace Lumo.Application.Tests;
 
@@ -41,6 +42,23 @@ public sealed class WindowTests(RunningGame game) : IDisposable
             Assert.Empty(FindCellsOutOfReach());
             session.Leave();
         }
+    }
+
+    [Theory]
+    [InlineData(600, 640)]
+    [InlineData(1280, 720)]
+    public void What_is_collected_flies_to_its_panel(int width, int height)
+    {
+        Camera.ScreenSize = new(width, height);
+        session.EnterBattle(VanillaStageID.prologue);
+        Entity redstone = null!;
+        session.Do(() => redstone = session.Level.Spawn(VanillaPickupID.redstone, session.Level.GetEntityGridPosition(4, 2), null)!);
+        session.ClickCell(4, 2);
+        session.PlayUntil(() => redstone.GetCollectedTime() == 25);
+
+        var panel = Controller.GetUIPreset().energyPanel!.Object.Get<Box>()!;
+        Assert.True(panel.Contains(Controller.GetEntityController(redstone)!.Object.Position.XY));
+        session.Leave();
     }
 
     private List<(int Column, int Lane)> FindCellsOutOfReach()

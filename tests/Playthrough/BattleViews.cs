@@ -11,7 +11,7 @@ namespace Lumo.Playthrough;
 /// <summary>Shows the place and the entities of a level, without anything else that belongs to its screen.</summary>
 public sealed class BattleViews : Component, ILevelViewOwner
 {
-    private const float Scale = 0.01f;
+    private const float SCALE = 0.01f;
 
     private readonly SceneObject template;
     private readonly HPBarCanvasController bars;
@@ -20,7 +20,8 @@ public sealed class BattleViews : Component, ILevelViewOwner
     private readonly List<EntityController> views = [];
     private readonly List<AnimatorUpdateData> animators = [];
 
-    private BattleViews(SceneObject template, HPBarCanvasController bars, Camera camera) => (this.template, this.bars, this.camera) = (template, bars, camera);
+    private BattleViews(IGlobalOptions options, SceneObject template, HPBarCanvasController bars, Camera camera) =>
+        (Options, this.template, this.bars, this.camera) = (options, template, bars, camera);
 
     /// <summary>A scene of its own for a game, wherever that has got to. The game needs <see cref="FullGame.StartWithModels"/>.</summary>
     public static BattleViews Create(SceneTree tree, TemplateLibrary templates, StageGame game)
@@ -35,7 +36,7 @@ public sealed class BattleViews : Component, ILevelViewOwner
         var camera = new SceneObject("camera", scene) { LocalPosition = new(6.17f, 3.48f, -10) }.Add(new Camera());
         var bars = templates.Create("level/hp-bars");
         bars.SetParent(scene, false);
-        var views = new SceneObject("views", scene).Add(new BattleViews(templates.Create("level/entity"), bars.Get<HPBarCanvasController>()!, camera));
+        var views = new SceneObject("views", scene).Add(new BattleViews(game.Battle.Game.Options, templates.Create("level/entity"), bars.Get<HPBarCanvasController>()!, camera));
         foreach (var entity in game.Level.GetEntities())
             views.Add(entity);
         game.Level.OnEntitySpawn += views.Add;
@@ -43,7 +44,8 @@ public sealed class BattleViews : Component, ILevelViewOwner
         return views;
     }
 
-    public float LawnToTransScale => Scale;
+    public IGlobalOptions Options { get; }
+    public float LawnToTransScale => SCALE;
     public int Count => views.Count;
 
     public void UpdateFixed() => views.ForEach(static view => view.UpdateFixed());
@@ -62,7 +64,7 @@ public sealed class BattleViews : Component, ILevelViewOwner
     }
 
     public Vector3 LawnToTrans(Vector3 position) => LawnToTransDistance(position);
-    public Vector3 LawnToTransDistance(Vector3 distance) => new Vector3(distance.X, distance.Y + distance.Z, distance.Z) * Scale;
+    public Vector3 LawnToTransDistance(Vector3 distance) => new Vector3(distance.X, distance.Y + distance.Z, distance.Z) * SCALE;
     public Vector3 ScreenToLawnPositionByY(Vector2 screenPosition, float y) => throw new NotSupportedException("Nobody points at a picture.");
     public Camera GetCamera() => camera;
     public Color GetTwinkleColor() => Color.White;

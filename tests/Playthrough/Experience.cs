@@ -10,6 +10,7 @@ public static class Experience
     private const float HEALTH = 100000;
     private const float HEIGHT = 80;
     private const float ENOUGH = 0.5f;
+    private const float NEXT_TO_NOTHING = 0.1f;
 
     // Near, in the middle and far away: some reach only a few cells, and on a slope an arrow flies over heads.
     private static readonly int[] distances = [2, 4, 6];
@@ -23,6 +24,18 @@ public static class Experience
             ? fliers.GetOrAdd(level.StageID, static (_, level) => FindFliers(level), level).Min(flier => GetDamage(level.AreaID, contraption, flier, true))
             : GetDamage(level.AreaID, contraption, VanillaEnemyID.zombie, false);
         return damage / GetDamage(VanillaAreaID.day, VanillaContraptionID.dispenser, VanillaEnemyID.zombie, false);
+    }
+
+    /// <summary>The same against one enemy, for whoever has tried them all.</summary>
+    public static float GetPower(LevelEngine level, NamespaceID contraption, NamespaceID enemy, bool isHigh) =>
+        GetDamage(level.AreaID, contraption, enemy, isHigh) / GetDamage(VanillaAreaID.day, VanillaContraptionID.dispenser, VanillaEnemyID.zombie, false);
+
+    /// <summary>The same against all of them together. Whoever is hard to beat counts most.</summary>
+    public static float GetPower(LevelEngine level, NamespaceID contraption, IReadOnlyCollection<NamespaceID> enemies)
+    {
+        var known = enemies.Where(enemy => level.Content.GetEntityDefinition(enemy) is not null).ToArray();
+        return known.Length == 0 ? GetPower(level, contraption, false)
+            : known.Length / known.Sum(enemy => 1 / MathF.Max(NEXT_TO_NOTHING, GetPower(level, contraption, enemy, level.Content.GetEntityDefinition(enemy)!.IsFlyingEnemy())));
     }
 
     /// <summary>Whether it is one to rely on.</summary>
@@ -68,7 +81,11 @@ public static class Experience
             target.SetProperty(EngineEntityProps.GRAVITY, 0);
             target.Position += new Vector3(0, HEIGHT, 0);
         }
+        var before = GetHealth(target);
         battle.RunSeconds(SECONDS);
-        return HEALTH - target.Health;
+        return before - GetHealth(target);
     }
+
+    // A cap must first be shot off.
+    private static float GetHealth(Entity enemy) => enemy.Health + enemy.GetActiveArmorSlots().Sum(slot => enemy.GetArmorAtSlot(slot)!.Health);
 }

@@ -68,7 +68,7 @@ public static class FullGame
             // Cards on the lawn are drawn as the options want them.
             main.OptionsManager.InitOptions();
             main.ResourceManager.LoadModModels(main.BuiltinNamespace, new TaskProgress()).GetAwaiter().GetResult();
-            ModelFactories.SetFactory(new ModelFactory());
+            ModelFactories.SetFactory(new ModelFactory(main.ResourceManager));
         }
         if (sounds is not null)
         {

@@ -1,7 +1,7 @@
 namespace Lumo.Playthrough;
 
 // What he does against those who come.
-public sealed partial class Gardener
+public partial class Gardener
 {
     private const float STURDY = 2000;
     private const int FULL_BELT = 7;
@@ -27,7 +27,7 @@ public sealed partial class Gardener
     private bool HasPrey(Entity shooter) => Level.EntityExists(enemy =>
         IsEnemy(enemy) && enemy.GetLane() == shooter.GetLane() && enemy.Position.X > shooter.Position.X && enemy.GetColumn() < Level.GetMaxColumnCount());
 
-    private Move? SetOff(Lane[] lanes)
+    protected Move? SetOff(Lane[] lanes)
     {
         // Who has too much of everything need not wait for a crowd.
         var wastes = hand.BeltCount >= FULL_BELT || Level.Energy >= RICHES;
@@ -53,7 +53,7 @@ public sealed partial class Gardener
     }
 
     // It costs nothing, so there is always a place for it as long as there is nothing better.
-    private Move? PlantSmallShooter(Lane[] lanes)
+    protected Move? PlantSmallShooter(Lane[] lanes)
     {
         foreach (var lane in lanes.Where(static lane => lane.Ground.Power < ENOUGH))
         {
@@ -64,7 +64,7 @@ public sealed partial class Gardener
         return null;
     }
 
-    private Move? Defend(Lane lane)
+    protected virtual Move? Defend(Lane lane)
     {
         if (lane.Ghosts > 0 && Light(lane) is { } lamp)
             return lamp;
@@ -72,7 +72,7 @@ public sealed partial class Gardener
             is { } lesson)
             return lesson;
         var last = Math.Min((lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN) + lane.Holes, lane.FrontColumn - NEAR);
-        foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(LooksUp(lane)) : [])
+        foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(lane) : [])
         {
             if (hand.Plant(shooter, lane.Index, FIRST_SHOOTER_COLUMN, last) is { } move)
                 return move;
@@ -94,28 +94,31 @@ public sealed partial class Gardener
     {
         if (lane.Shooters > 0 || !HasPlenty)
             return null;
-        return GetShooters(LooksUp(lane)).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
+        return GetShooters(lane).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
             ?? (Level.CanUsePickaxe() && Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer
                 ? Move.Dig(producer) : null);
     }
 
     // In the dark, shots go through a ghost.
-    private Move? Light(Lane lane) =>
+    protected Move? Light(Lane lane) =>
         Level.EntityExists(entity => entity.IsEntityOf(VanillaContraptionID.glowstone) && Math.Abs(entity.GetLane() - lane.Index) <= 1)
             ? null
             : hand.Plant(VanillaContraptionID.glowstone, lane.Index, LAMP_COLUMN, FIRST_SHOOTER_COLUMN);
 
-    private Move? PlantWall(Lane lane, int from, int to) =>
+    protected Move? PlantWall(Lane lane, int from, int to) =>
         hand.Kinds.Where(IsWall).Select(wall => hand.Plant(wall, lane.Index, from, to)).FirstOrDefault(static move => move is not null);
 
-    private bool HasWall(Lane lane) => Level.EntityExists(entity =>
+    protected bool HasWall(Lane lane) => Level.EntityExists(entity =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID()));
 
     /// <summary>The most useful first.</summary>
-    private IEnumerable<NamespaceID> GetShooters(bool isHigh) =>
-        hand.Kinds.Where(kind => GetPower(kind, isHigh) > 0).OrderByDescending(GetUse);
+    protected virtual IEnumerable<NamespaceID> GetShooters(Lane lane) =>
+        hand.Kinds.Where(kind => GetPower(kind, LooksUp(lane)) > 0).OrderByDescending(GetUse);
 
-    private bool LooksUp(Lane lane) => lane.LooksUp(knowsFliers);
+    /// <summary>What he makes of a contraption against an enemy. This one has tried each of them once, against somebody plain.</summary>
+    protected virtual float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) => GetPower(contraption, isHigh);
+
+    protected bool LooksUp(Lane lane) => lane.LooksUp(knowsFliers);
 
     // Of what a stronger one can stand on, what that one does.
     private float GetUse(NamespaceID kind) => hand.Kinds.Where(other => GetBase(other) == kind).Append(kind)
@@ -123,9 +126,9 @@ public sealed partial class Gardener
 
     private NamespaceID? GetBase(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.GetUpgradeFromEntity();
 
-    private float GetPower(NamespaceID kind, bool isHigh) => Experience.GetPower(Level, kind, isHigh);
+    protected float GetPower(NamespaceID kind, bool isHigh) => Experience.GetPower(Level, kind, isHigh);
 
-    private bool IsWall(NamespaceID kind) => Level.Content.GetEntityDefinition(kind) is { } definition
+    protected bool IsWall(NamespaceID kind) => Level.Content.GetEntityDefinition(kind) is { } definition
         && definition.IsDefensive() && definition.GetProperty(EngineEntityProps.MAX_HEALTH) >= STURDY
         && definition.GetGridLayersToTake()?.Contains(VanillaGridLayers.main) == true;
 
@@ -133,5 +136,5 @@ public sealed partial class Gardener
 
     private bool IsBomb(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.CanInstantTrigger() == true;
 
-    private static bool IsEnemy(Entity entity) => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && !entity.IsDead && entity.IsHostileEntity();
+    protected static bool IsEnemy(Entity entity) => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && !entity.IsDead && entity.IsHostileEntity();
 }

@@ -1,7 +1,7 @@
 namespace Lumo.Playthrough;
 
 /// <summary>On some nights the player must strike for himself.</summary>
-public sealed partial class Gardener
+public partial class Gardener
 {
     // Whoever shines through more than that is not seen in the rain.
     private const float SEEN = 0.3f;

@@ -2,19 +2,21 @@ namespace Lumo.Playthrough;
 
 /// <summary>
 /// A careful player of no great skill: makes energy first, answers each lane just before its enemies would get through, and spends what is
-/// left on more of the same. He makes one move at a time and needs a moment for each.
+/// left on more of the same. He makes one move at a time and needs a moment for each. Others, who play by other plans, have his hands.
 /// </summary>
-public sealed partial class Gardener(StageGame game)
+public partial class Gardener(StageGame game)
 {
     private const int TICKS_PER_MOVE = 9;
+    // Two clicks, and a look at where to.
+    private const int TICKS_PER_PLANT = 21;
     private const int TICKS_PER_CLICK = 5;
     private const int PRODUCERS = 9;
     // From the house to the far edge: energy, shooters, those that cost nothing, and walls.
-    private const int FIRST_SHOOTER_COLUMN = 2;
-    private const int LAST_SHOOTER_COLUMN = 3;
-    private const int LAST_SMALL_COLUMN = 5;
-    private const int WALL_COLUMN = 6;
-    private const int NEAR = 2;
+    protected const int FIRST_SHOOTER_COLUMN = 2;
+    protected const int LAST_SHOOTER_COLUMN = 3;
+    protected const int LAST_SMALL_COLUMN = 5;
+    protected const int WALL_COLUMN = 6;
+    protected const int NEAR = 2;
     // Whoever has that much need not save.
     private const float PLENTY = 150;
     // For what a boss breaks.
@@ -25,21 +27,25 @@ public sealed partial class Gardener(StageGame game)
 
     private static readonly NamespaceID[] producers = [VanillaContraptionID.moonlightSensor, VanillaContraptionID.furnace];
 
-    private readonly Hand hand = new(game.Level);
+    protected readonly Hand hand = new(game.Level);
     private readonly NamespaceID[] lessons = [.. Experience.FindLessons(game.Level)];
     private bool knowsFliers;
+    private long nextMove;
     private (NamespaceID Kind, int Lane, int Column)? successor;
 
-    private LevelEngine Level => game.Level;
-    private bool HasPlenty => Level.Energy >= PLENTY || Level.IsConveyorMode();
+    protected LevelEngine Level => game.Level;
+    protected bool HasPlenty => Level.Energy >= PLENTY || Level.IsConveyorMode();
 
-    private bool WantsProducers => hand.Kinds.Any(producers.Contains) && Level.GetEntityCount(static entity => IsMine(entity, producers)) < PRODUCERS;
+    protected bool WantsProducers => hand.Kinds.Any(producers.Contains) && Level.GetEntityCount(static entity => IsMine(entity, producers)) < PRODUCERS;
 
     /// <summary>Looks at the lawn, and makes a move if there is something to do.</summary>
     public void Act()
     {
-        if (Level.GetLevelTime() % TICKS_PER_MOVE == 0 && Choose() is { } move)
+        if (Level.GetLevelTime() >= nextMove && Level.GetLevelTime() % TICKS_PER_MOVE == 0 && Choose() is { } move)
+        {
             game.Play(move);
+            nextMove = Level.GetLevelTime() + (move.Kind == MoveKind.Plant ? TICKS_PER_PLANT : TICKS_PER_MOVE);
+        }
         else if (Level.GetLevelTime() % TICKS_PER_CLICK == 0 && Level.EntityExists(VanillaEffectID.crushingWalls))
             game.Play(new(MoveKind.Click));
     }
@@ -47,9 +53,9 @@ public sealed partial class Gardener(StageGame game)
     private Move? Choose()
     {
         if (Level.StageDefinition is TutorialStageBase)
-            return Collect() ?? new Pupil(game).Choose();
+            return Collect() ?? new Pupil(Level).Choose();
         var home = Level.GetEntityColumnX(FIRST_SHOOTER_COLUMN);
-        var lanes = Level.GetAllLanes().Select(lane => new Lane(Level, lane, home)).OrderByDescending(static lane => lane.Danger).ToArray();
+        var lanes = Level.GetAllLanes().Select(lane => new Lane(Level, lane, home, Judge)).OrderByDescending(static lane => lane.Danger).ToArray();
         knowsFliers |= lanes.Any(static lane => lane.Sky.Enemies > 0);
         if (successor is var (kind, at, column))
         {
@@ -57,7 +63,13 @@ public sealed partial class Gardener(StageGame game)
             if (hand.Plant(kind, at, column, column) is { } successorMove)
                 return successorMove;
         }
-        if ((Strike() ?? Collect() ?? Evoke(lanes[0]) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+        return Strike() ?? Collect() ?? Evoke(lanes[0]) ?? Answer(lanes);
+    }
+
+    /// <summary>What he plants, now that he has seen how the lanes stand: the most dangerous one comes first.</summary>
+    protected virtual Move? Answer(Lane[] lanes)
+    {
+        if ((SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
@@ -77,7 +89,7 @@ public sealed partial class Gardener(StageGame game)
 
     private Move? Collect() => game.FindPickup() is { } pickup ? Move.Collect(pickup) : null;
 
-    private Move? Produce(Lane[] lanes)
+    protected Move? Produce(Lane[] lanes)
     {
         if (!WantsProducers)
             return null;
@@ -97,7 +109,7 @@ public sealed partial class Gardener(StageGame game)
         return null;
     }
 
-    private Move? Strengthen(Lane[] lanes)
+    protected Move? Strengthen(Lane[] lanes)
     {
         foreach (var lane in lanes.OrderBy(static lane => lane.Shooters))
         {
@@ -110,7 +122,7 @@ public sealed partial class Gardener(StageGame game)
     }
 
     // When the lawn is full and there is energy to spare.
-    private Move? Improve(Lane[] lanes) => !HasPlenty || (Level.IsBossRevenge() && Level.Energy < RESERVE)
+    protected Move? Improve(Lane[] lanes) => !HasPlenty || (Level.IsBossRevenge() && Level.Energy < RESERVE)
         ? null
         : lanes.OrderByDescending(LooksUp).ThenBy(static lane => lane.Ground.Power).Select(Replace).FirstOrDefault(static move => move is not null);
 
@@ -120,7 +132,7 @@ public sealed partial class Gardener(StageGame game)
         if (!Level.CanUsePickaxe())
             return null;
         var lesson = GetLessons(lane).FirstOrDefault(hand.IsReady);
-        if ((lesson ?? GetShooters(LooksUp(lane)).FirstOrDefault(kind => hand.IsReady(kind) && StandsAlone(kind))) is not { } strong)
+        if ((lesson ?? GetShooters(lane).FirstOrDefault(kind => hand.IsReady(kind) && StandsAlone(kind))) is not { } strong)
             return null;
         var most = lesson is null ? GetUse(strong) * WEAK : float.MaxValue;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
@@ -138,7 +150,7 @@ public sealed partial class Gardener(StageGame game)
     private bool StandsAlone(NamespaceID kind) => GetBase(kind) is null;
 
     // What nobody needs would keep out what comes after it. What is put on a contraption disturbs a wall the least.
-    private Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))
+    protected Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))
         .SelectMany(kind => lanes.Select(lane => hand.Plant(kind, lane.Index, WALL_COLUMN, IsTool(kind) ? WALL_COLUMN : 0)))
         .FirstOrDefault(static move => move is not null);
 

@@ -9,13 +9,12 @@ public static class Kit
     public static IEnumerable<NamespaceID> Choose(LevelEngine level, IReadOnlyList<NamespaceID> owned)
     {
         var enemies = Experience.FindEnemies(level).ToArray();
-        var water = Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
 
         NamespaceID?[] wanted =
         [
             VanillaContraptionID.furnace,
             Best(level, owned, isHigh: false, perEnergy: true),
-            water ? VanillaContraptionID.lilyPad : null,
+            HasWater(level) ? VanillaContraptionID.lilyPad : null,
             Best(level, owned, isHigh: true, perEnergy: true),
             VanillaContraptionID.obsidian,
             .. Experience.FindLessons(level),
@@ -30,6 +29,57 @@ public static class Kit
         ];
         return wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct();
     }
+
+    /// <summary>For whoever plants the same lawn all through a chapter: what does most for its energy on the first day.</summary>
+    public static IEnumerable<NamespaceID> ChooseHabit(LevelEngine level, IReadOnlyList<NamespaceID> owned)
+    {
+        var first = Story.GetBlueprints(Story.GetFirstDay(level.StageID));
+        NamespaceID?[] lawn =
+        [
+            Best(level, first, isHigh: false, perEnergy: true),
+            VanillaContraptionID.smallDispenser,
+            VanillaContraptionID.moonlightSensor,
+            VanillaContraptionID.obsidian,
+            HasWater(level) ? VanillaContraptionID.lilyPad : null,
+            VanillaContraptionID.furnace,
+        ];
+        return lawn.OfType<NamespaceID>().Where(owned.Contains).Distinct();
+    }
+
+    /// <summary>For whoever looks who waits beside the lawn, and knows what helps against each of them.</summary>
+    public static IEnumerable<NamespaceID> ChooseAnswers(LevelEngine level, IReadOnlyList<NamespaceID> owned)
+    {
+        var enemies = Experience.FindEnemies(level).ToArray();
+        var answers = owned.Where(card => Craft.Find(card) is { } craft && craft.Helps(level, enemies)).OrderByDescending(card => Craft.Find(card)!.Worth);
+        NamespaceID?[] wanted =
+        [
+            Best(level, owned, enemies, perEnergy: true),
+            level.IsDay() ? VanillaContraptionID.furnace : VanillaContraptionID.moonlightSensor,
+            HasWater(level) ? VanillaContraptionID.lilyPad : null,
+            FindWall(level, owned),
+            .. Experience.FindLessons(level),
+            .. level.GetProperty(EngineLevelProps.START_ENERGY) >= RICHES ? FindStrongest(level, owned) : [],
+            VanillaContraptionID.smallDispenser,
+            .. answers.Take(1),
+            VanillaContraptionID.furnace,
+            Best(level, owned, enemies, perEnergy: false),
+            .. answers.Skip(1),
+        ];
+        return wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct();
+    }
+
+    private static bool HasWater(LevelEngine level) => Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
+
+    private static NamespaceID? FindWall(LevelEngine level, IEnumerable<NamespaceID> owned) => owned
+        .Where(id => level.Content.GetEntityDefinition(id) is { } wall && wall.IsDefensive() && wall.GetGridLayersToTake()?.Contains(VanillaGridLayers.main) == true)
+        .MaxBy(id => level.Content.GetEntityDefinition(id)!.GetProperty(EngineEntityProps.MAX_HEALTH));
+
+    private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, NamespaceID[] enemies, bool perEnergy) => owned
+        .Where(id => Craft.Find(id) is null && level.Content.GetEntityDefinition(id)?.GetUpgradeFromEntity() is null)
+        .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level, id, enemies)))
+        .Where(static tool => tool.Cost > 0 && tool.Power > 0)
+        .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)
+        .Select(static tool => tool.ID).FirstOrDefault();
 
     // Some stand on another machine.
     private static IEnumerable<NamespaceID?> FindStrongest(LevelEngine level, IEnumerable<NamespaceID> owned)

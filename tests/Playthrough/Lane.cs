@@ -8,17 +8,27 @@ public sealed class Lane
 
     private readonly float homeX;
 
-    public Lane(LevelEngine level, int index, float homeX)
+    /// <param name="judge">What he makes of a contraption against an enemy, or against any when there is none: a dispenser counts 1.</param>
+    public Lane(LevelEngine level, int index, float homeX, Func<NamespaceID, NamespaceID?, bool, float> judge)
     {
         this.homeX = homeX;
         Index = index;
         FrontColumn = level.GetMaxColumnCount();
         Holes = Enumerable.Range(0, FrontColumn).Count(column => level.GetGrid(column, index)?.IsCloud() == true);
+        var machines = new List<NamespaceID>();
         foreach (var entity in level.EnumerateEntities())
         {
-            if (entity.GetLane() == index && !entity.IsDead)
+            if (entity.GetLane() != index || entity.IsDead)
+                continue;
+            if (entity.Type == EntityTypes.PLANT && entity.IsFriendlyEntity())
+                machines.Add(entity.GetDefinitionID());
+            else if (entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity())
                 Count(entity);
         }
+        Machines = machines;
+        Ground.Judge(machines, isHigh: false, judge);
+        Sky.Judge(machines, isHigh: true, judge);
+        Shooters = machines.Count(machine => Experience.IsShooter(level, machine));
         if (Enemies > 0)
             FrontColumn = Math.Clamp(level.GetColumn(MathF.Min(Ground.FrontX, Sky.FrontX)), 0, FrontColumn);
     }
@@ -26,11 +36,14 @@ public sealed class Lane
     public int Index { get; }
     public int Ghosts { get; private set; }
 
+    /// <summary>The kinds of all contraptions that stand here.</summary>
+    public IReadOnlyList<NamespaceID> Machines { get; }
+
     /// <summary>Cells where nothing can stand.</summary>
     public int Holes { get; }
 
     public int FrontColumn { get; private set; }
-    public int Shooters { get; private set; }
+    public int Shooters { get; }
     public Threat Ground { get; } = new();
     public Threat Sky { get; } = new();
 
@@ -42,20 +55,10 @@ public sealed class Lane
     public bool LooksUp(bool expectsFliers) =>
         Sky.Enemies > 0 ? Sky.GetDanger(homeX) > Ground.GetDanger(homeX) : expectsFliers && Sky.Power < 1 && Ground.Power >= 1;
 
-    private void Count(Entity entity)
+    private void Count(Entity enemy)
     {
-        if (entity.Type == EntityTypes.PLANT && entity.IsFriendlyEntity())
-        {
-            var (level, id) = (entity.Level, entity.GetDefinitionID());
-            Ground.Power += Experience.GetPower(level, id, isHigh: false);
-            Sky.Power += Experience.GetPower(level, id, isHigh: true);
-            if (Experience.IsShooter(level, id))
-                Shooters++;
-        }
-        if (entity.Type is not (EntityTypes.ENEMY or EntityTypes.BOSS) || !entity.IsHostileEntity())
-            return;
-        (entity.GetRelativeY() > HEAD_HEIGHT ? Sky : Ground).Count(entity);
-        if (entity.IsEntityOf(VanillaEnemyID.ghost))
+        (enemy.GetRelativeY() > HEAD_HEIGHT ? Sky : Ground).Count(enemy);
+        if (enemy.IsEntityOf(VanillaEnemyID.ghost))
             Ghosts++;
     }
 }

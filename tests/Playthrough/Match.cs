@@ -30,10 +30,13 @@ public static class Match
     public static Outcome Play(NamespaceID stage, int seed, bool careful, NamespaceID? difficulty = null) =>
         Play(stage, seed, careful ? ChoosePlayer : null, difficulty);
 
+    public static Outcome Play(NamespaceID stage, int seed, Plan plan, NamespaceID? difficulty = null) =>
+        Play(stage, seed, ChoosePlayer, difficulty, plan);
+
     /// <param name="player">Makes whoever plays, or nobody.</param>
-    public static Outcome Play(NamespaceID stage, int seed, Func<StageGame, Action>? player, NamespaceID? difficulty = null)
+    public static Outcome Play(NamespaceID stage, int seed, Func<StageGame, Action>? player, NamespaceID? difficulty = null, Plan? plan = null)
     {
-        var game = new StageGame(stage, seed, difficulty);
+        var game = new StageGame(stage, seed, difficulty, plan);
         var act = player?.Invoke(game);
         var witness = new Witness(game.Level);
         var longest = LONGEST_MINUTES * 60 * game.Level.TPS;
@@ -54,6 +57,6 @@ public static class Match
         BreakoutStage => new Juggler(game).Act,
         HeavyWeaponStageBase => new Gunner(game).Act,
         var stage when stage.HasBehaviour<IZombieBehaviour>() => new Puzzler(game).Act,
-        _ => new Gardener(game).Act,
+        _ => game.Plan.Begin(game).Act,
     };
 }

@@ -25,6 +25,9 @@ public sealed record Outcome(bool Won, bool Lost)
     /// <summary>How long each boss stood, in the order in which they came.</summary>
     public IReadOnlyList<(NamespaceID Boss, float Seconds)> Bosses { get; init; } = [];
 
+    /// <summary>For how long energy lay there that would have bought three dispensers.</summary>
+    public float SpareSeconds { get; init; }
+
     /// <summary>Most enemies at once.</summary>
     public int Crowd { get; init; }
 }

@@ -4,18 +4,24 @@ namespace Lumo.Playthrough;
 public sealed class StageGame
 {
     private readonly NamespaceID[] blueprints;
+    private readonly Plan plan;
     private int begins;
     private Move? hand;
 
-    public StageGame(NamespaceID stage, int seed, NamespaceID? difficulty = null)
+    /// <param name="plan">Says what he takes along, who plays it: with care, if nothing is said.</param>
+    public StageGame(NamespaceID stage, int seed, NamespaceID? difficulty = null, Plan? plan = null)
     {
+        this.plan = plan ?? Plan.Careful;
         blueprints = Story.GetBlueprints(stage);
+        if (this.plan.LeavesNewCard)
+            blueprints = [.. blueprints.Except(Story.FindNewCards(stage))];
         Battle = new Battle(stage, Story.GetArea(stage), seed, difficulty: difficulty, prepare: battle => Begin(battle, stage));
     }
 
     private StageGame(StageGame source)
     {
         blueprints = source.blueprints;
+        plan = source.plan;
         begins = source.begins;
         moves.AddRange(source.moves);
         Battle = source.Battle.Restore(source.Battle.Save());
@@ -24,6 +30,7 @@ public sealed class StageGame
     private readonly List<(long Tick, Move Move)> moves = [];
 
     public Battle Battle { get; }
+    public Plan Plan => plan;
     public LevelEngine Level => Battle.Level;
     public bool IsWon => Level.IsCleared;
     public bool IsLost => Battle.Logic.IsOver;
@@ -132,7 +139,7 @@ public sealed class StageGame
         // Where everything is given, nothing is chosen.
         if (level.StageDefinition.GetStartTransition() == LevelTransitions.TO_LAWN)
             return;
-        var items = Kit.Choose(level, blueprints).Take(level.GetSeedSlotCount()).Select(static id => new BlueprintChooseItem(id)).ToArray();
+        var items = plan.Choose(level, blueprints).Take(level.GetSeedSlotCount()).Select(static id => new BlueprintChooseItem(id)).ToArray();
         level.SetupBattleBlueprints(items);
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_BLUEPRINT_SELECTION, new(level, items));
         level.Triggers.RunCallback(LogicLevelCallbacks.PRE_BATTLE, new LevelCallbackParams(level));

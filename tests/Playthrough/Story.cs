@@ -19,6 +19,9 @@ public static class Story
     /// <summary>All days of the story, the first before any chapter.</summary>
     public static readonly NamespaceID[] Days = [VanillaStageID.prologue, .. Chapters.SelectMany(GetDays)];
 
+    /// <summary>The day on which the stage's chapter begins.</summary>
+    public static NamespaceID GetFirstDay(NamespaceID stage) => GetDays(Chapters[GetChapter(stage)]).First();
+
     public static IEnumerable<NamespaceID> GetDays(NamespaceID chapter) =>
         Enumerable.Range(1, DAYS).Select(day => VanillaStageID.Get($"{chapter.Path}_{day}"));
 
@@ -30,12 +33,23 @@ public static class Story
         : FullGame.FindArcadeArea(stage) ?? Chapters[GetChapter(stage)];
 
     /// <summary>Those of the first lesson, and what each day before gave.</summary>
-    public static NamespaceID[] GetBlueprints(NamespaceID stage)
+    public static NamespaceID[] GetBlueprints(NamespaceID stage) => [.. firstBlueprints, .. GetGifts(GetDaysBefore(stage))];
+
+    /// <summary>What can be chosen for the first time, or nothing where nothing is chosen.</summary>
+    public static NamespaceID[] FindNewCards(NamespaceID stage)
     {
-        var earned = GetDaysBefore(stage)
-            .Select(static day => FullGame.Find<StageDefinition>(day)?.GetProperty(LogicStageProps.CLEAR_PICKUP_CONTENT_ID));
-        return [.. firstBlueprints, .. earned.OfType<NamespaceID>().Where(static id => FullGame.Find<EntityDefinition>(id) is not null)];
+        if (!HasChoice(stage))
+            return [];
+        var before = GetDaysBefore(stage).Reverse().ToArray();
+        return [.. GetGifts(before.Take(1)).Concat(GetGifts(before.Skip(1).Take(before.TakeWhile(static day => !HasChoice(day)).Count())))];
     }
+
+    /// <summary>Whether the player brings his own cards.</summary>
+    public static bool HasChoice(NamespaceID stage) => FullGame.Find<StageDefinition>(stage)?.GetProperty(LogicStageProps.NEED_BLUEPRINTS) == true;
+
+    private static IEnumerable<NamespaceID> GetGifts(IEnumerable<NamespaceID> stages) => stages
+        .Select(static day => FullGame.Find<StageDefinition>(day)?.GetProperty(LogicStageProps.CLEAR_PICKUP_CONTENT_ID))
+        .OfType<NamespaceID>().Where(static id => FullGame.Find<EntityDefinition>(id) is not null);
 
     /// <summary>Brings a new profile to where the stage begins.</summary>
     public static void Tell(NamespaceID stage, IGlobalSaveData saves)

@@ -3,12 +3,15 @@ namespace Lumo.Playthrough;
 /// <summary>Watches a stage and notes how hard its enemies press.</summary>
 public sealed class Witness
 {
+    private const float SPARE_ENERGY = 300;
+
     private readonly LevelEngine level;
     private readonly HashSet<long> carts = [];
     private readonly OrderedDictionary<NamespaceID, int> bosses = [];
     private int losses;
     private int lastLosses;
     private int crowd;
+    private int spareTicks;
     private long? fightStart;
     private long fightEnd;
     private float distance;
@@ -27,6 +30,8 @@ public sealed class Witness
     /// <summary>To be called after each tick.</summary>
     public void Look()
     {
+        if (level.Energy >= SPARE_ENERGY && !level.IsConveyorMode())
+            spareTicks++;
         var enemies = 0;
         foreach (var entity in level.EnumerateEntities())
         {
@@ -56,6 +61,7 @@ public sealed class Witness
         LastLosses = lastLosses,
         LastDistance = MathF.Max(0, distance),
         Crowd = crowd,
+        SpareSeconds = spareTicks / (float)level.TPS,
         FightSeconds = (fightEnd - (fightStart ?? fightEnd)) / (float)level.TPS,
         Bosses = [.. bosses.Select(boss => (boss.Key, boss.Value / (float)level.TPS))],
         Winner = won ? null : winner ?? level.FindFirstEntity(static entity => IsEnemy(entity))?.GetDefinitionID(),

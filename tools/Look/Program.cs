@@ -1,4 +1,5 @@
 using Lumo.Look;
+using Lumo.Platform.Documents;
 
 // Each kind of thing that can be looked at draws itself into one picture.
 var kinds = new Dictionary<string, (string Usage, Func<string[], Lumo.Platform.Graphics.Picture> Draw)>
@@ -25,7 +26,7 @@ try
     kind.Draw([args[1], .. args[3..]]).SavePng(args[2]);
     return 0;
 }
-catch (Exception e) when (e is Lumo.Platform.Art.ArtException or Lumo.Platform.Graphics.GraphicsException or IOException)
+catch (Exception e) when (e is DocumentException or Lumo.Platform.Graphics.GraphicsException or IOException)
 {
     Console.Error.WriteLine(e.Message);
     return 1;

@@ -4,7 +4,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Cameras;
 
 /// <summary>Keeps a camera's picture in shape on screens that are too narrow or too wide; the rest stays black.</summary>
-public sealed class CameraLimiter : Component
+public sealed class CameraLimiter : GameComponent
 {
     public Camera? _camera;
 
@@ -25,7 +25,7 @@ public sealed class CameraLimiter : Component
     {
         if (!_camera.Exists())
             return;
-        var (min, max) = MainManager.Instance.UseMobileLayout() ? (safeAspectMinMobile, safeAspectMaxMobile) : (safeAspectMin, safeAspectMax);
+        var (min, max) = Main.UseMobileLayout() ? (safeAspectMinMobile, safeAspectMaxMobile) : (safeAspectMin, safeAspectMax);
         var aspect = (float)width / height;
         var share = Vector2.One;
         if (min > 0 && aspect < min)

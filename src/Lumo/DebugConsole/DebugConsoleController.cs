@@ -6,7 +6,7 @@ using Lumo.View.DebugConsole;
 namespace Lumo.DebugConsole;
 
 /// <summary>Takes orders from those who look for mistakes.</summary>
-public sealed partial class DebugConsoleController : Component
+public sealed partial class DebugConsoleController : GameComponent
 {
     private readonly List<string> commandHistory = [];
     private readonly ConcurrentQueue<string> failures = [];
@@ -18,8 +18,6 @@ public sealed partial class DebugConsoleController : Component
     public bool keepHistoryBetweenSessions = true;
     public int maxHistorySize = 100;
     public DebugConsoleUI ui = null!;
-
-    private static MainManager Main => MainManager.Instance;
 
     public void Show()
     {
@@ -99,7 +97,7 @@ public sealed partial class DebugConsoleController : Component
             Press(1);
         else if (input.Devices.GetKeyDown(KeyCode.Tab))
             Complete();
-        else if (input.Devices.GetKeyDown(KeyCode.Escape))
+        else if (input.Devices.TakeKeyDown(KeyCode.Escape))
             Hide();
     }
 

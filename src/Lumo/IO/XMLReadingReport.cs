@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.IO;
 
@@ -62,16 +63,16 @@ public sealed class XMLReadingReport
     public void CheckUnique(XElement node, string kind, string name)
     {
         if (names.TryGetValue((node.Parent, kind, name), out var first) && first != node)
-            Add(node, $"\"{name}\" is there already, see {new ContentMistake(first, string.Empty).Place}");
+            Add(node, $"\"{name}\" is there already, see {new Mistake(first, string.Empty).Place}");
         else
             names[(node.Parent, kind, name)] = node;
     }
 
     /// <summary>All mistakes in the document's order, once it was read.</summary>
-    public IReadOnlyList<ContentMistake> Finish(XElement root)
+    public IReadOnlyList<Mistake> Finish(XElement root)
     {
         FindUnasked(root);
-        return [.. mistakes.Distinct().Select(m => new ContentMistake(m.Node, m.Message)).OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
+        return [.. mistakes.Distinct().Select(m => new Mistake(m.Node, m.Message)).OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
     }
 
     private void FindUnasked(XElement node)

@@ -24,7 +24,7 @@ public sealed partial class LevelController
         InitLevelEngine(created, game, areaID, stageID);
         created.Init(areaID, stageID, new LevelOption
         {
-            LeftFaction = SelfFaction, RightFaction = EnemyFaction, TPS = 30, CardSlotCount = 10, StarshardSlotCount = 10, MaxEnergy = 9990,
+            LeftFaction = SelfFaction, RightFaction = EnemyFaction, CardSlotCount = 10, StarshardSlotCount = 10, MaxEnergy = 9990,
         }, seed);
         created.SetArtifactRNG(created.CreateRNG());
         Grids.CreateGridControllers();
@@ -59,6 +59,8 @@ public sealed partial class LevelController
     /// <summary>Opens the level as its stage wants it.</summary>
     public void StartLevelIntroTransition()
     {
+        // A lesson has become the day that it was about.
+        HUD.UpdateLevelName();
         switch (level.StageDefinition.GetStartTransition() ?? LevelTransitions.DEFAULT)
         {
             case LevelTransitions.INSTANT:

@@ -13,6 +13,8 @@ public sealed partial class MainManager : Component
     private const string STAY = "留下";
     private const string LEAVE_WITHOUT_SAVING = "不保存并退出";
 
+    private static MainManager? instance;
+
     private bool initialized;
     private bool hasFocus = true;
     // Told once, until saving works again.
@@ -31,15 +33,15 @@ public sealed partial class MainManager : Component
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
         FileManager = new FileManager(Program.Disk);
-        LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Disk = Program.Disk, Resources = ResourceManager };
-        Translations.Provider = new LanguageProvider(LanguageManager);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
-        SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
+        LanguageManager = new LanguageManager(OptionsManager, ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Disk = Program.Disk, Resources = ResourceManager };
+        Translations.Provider = new LanguageProvider(LanguageManager, OptionsManager);
+        SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics, Game, LanguageManager);
         ResourceManager.Device = Program.Device;
     }
 
     /// <summary>The one that runs the game.</summary>
-    public static MainManager Instance { get; private set; } = null!;
+    public static MainManager Instance => instance!;
 
     /// <summary>The namespace of the game's own content, and of every identifier that names none.</summary>
     public string BuiltinNamespace { get; } = "lumo";
@@ -83,7 +85,7 @@ public sealed partial class MainManager : Component
 
     public bool IsMobile() => false;
 
-    public bool UseMobileLayout() => !initialized || Global.Options.GetScreenLayout() switch
+    public bool UseMobileLayout() => !initialized || OptionsManager.GetScreenLayout() switch
     {
         ScreenLayouts.AUTO => IsMobile(),
         var layout => layout == ScreenLayouts.MOBILE,
@@ -91,9 +93,9 @@ public sealed partial class MainManager : Component
 
     protected override void OnCreate()
     {
-        if (Instance is { IsDestroyed: false })
+        if (instance is { IsDestroyed: false })
             throw new DuplicateInstanceException(Object.Name);
-        Instance = this;
+        instance = this;
         CoroutineManager = Find<CoroutineManager>();
         SoundManager = Find<SoundManager>();
         MusicManager = Find<MusicManager>();
@@ -133,7 +135,7 @@ public sealed partial class MainManager : Component
         if (scene is null || (TrySaveBattle() ?? SaveManager.TrySaveToFile()) is not { } problem)
             return true;
         string[] answers = [LanguageManager.GetText(STAY), LanguageManager.GetText(LEAVE_WITHOUT_SAVING)];
-        scene.ShowDialog(LanguageManager.GetText(MainSceneController.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
+        scene.ShowDialog(LanguageManager.GetText(LogicStrings.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
         {
             if (answer == 1)
                 Program.Loop!.Quit();

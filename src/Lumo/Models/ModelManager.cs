@@ -4,13 +4,11 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Models;
 
 /// <summary>Photographs models, for cards and the almanac.</summary>
-public sealed class ModelManager : Component
+public sealed class ModelManager : GameComponent
 {
     private SceneObject? modelShotRoot;
     private SceneObject? modelShotPosition;
     private Camera? modelShotCamera;
-
-    public MainManager Main => MainManager.Instance;
 
     /// <summary>A picture of a model; null when there is none, or nothing to draw with.</summary>
     /// <param name="offset">Where the model stands from the middle of the picture, in pixels.</param>
@@ -19,8 +17,8 @@ public sealed class ModelManager : Component
         if (Main.Program.Renderer is not { } renderer)
             return null;
         SetUp();
-        modelShotPosition!.LocalPosition = new Vector3(offset.X, offset.Y, 0) / Sprite.PixelsPerUnit;
-        if (new ModelBuilder(id, modelShotCamera, 0).Build(modelShotPosition) is not { } model)
+        modelShotPosition!.LocalPosition = new Vector3(offset.X, offset.Y, 0) / Sprite.PIXELS_PER_UNIT;
+        if (new ModelBuilder(Main.ResourceManager, id, modelShotCamera, 0).Build(modelShotPosition) is not { } model)
         {
             Log.LogWarning($"The model asset of {id} is missing.");
             return null;
@@ -35,7 +33,7 @@ public sealed class ModelManager : Component
         var density = GetDensity(model);
         using var target = renderer.Context.Device.CreateTarget((int)MathF.Round(width * density), (int)MathF.Round(height * density));
         modelShotCamera!.Target = target;
-        modelShotCamera.OrthographicSize = height / Sprite.PixelsPerUnit / 2;
+        modelShotCamera.OrthographicSize = height / Sprite.PIXELS_PER_UNIT / 2;
         renderer.Draw(modelShotCamera, [modelShotRoot!]);
         var picture = target.Read();
         modelShotCamera.Target = null;
@@ -50,11 +48,11 @@ public sealed class ModelManager : Component
         {
             if (part.Sprite is not { } sprite)
                 continue;
-            var corner = part.Object.Position.XY - Vector2.Scale(sprite.Pivot / Sprite.PixelsPerUnit, part.Object.Scale.XY);
+            var corner = part.Object.Position.XY - Vector2.Scale(sprite.Pivot / Sprite.PIXELS_PER_UNIT, part.Object.Scale.XY);
             part.Object.Position += new Vector3(Round(corner.X) - corner.X, Round(corner.Y) - corner.Y, 0);
         }
 
-        static float Round(float place) => MathF.Round(place * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit;
+        static float Round(float place) => MathF.Round(place * Sprite.PIXELS_PER_UNIT) / Sprite.PIXELS_PER_UNIT;
     }
 
     private void SetUp()

@@ -35,7 +35,7 @@ public sealed partial class SaveManager
         {
             if (list.Get(i) is not null || !HasFiles(GetUserSaveDataDirectory(i)))
                 continue;
-            list.Create(i)!.Username = Global.Localization.GetText(RECOVERED_USER_NAME, i + 1);
+            list.Create(i)!.Username = texts.GetText(RECOVERED_USER_NAME, i + 1);
             Log.LogWarning($"The profile in slot {i} is back in the list, without its name.");
         }
         if (list.Get(list.CurrentUserIndex) is null)
@@ -64,7 +64,7 @@ public sealed partial class SaveManager
     private static bool HasFiles(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Any();
 
     // Why is in the log. Players read this.
-    private static IOException NotWritten(string path) => new(Global.Localization.GetText(NOT_WRITTEN, path));
+    private IOException NotWritten(string path) => new(texts.GetText(NOT_WRITTEN, path));
 
     private void PutInPlace(string source, string path, string backup)
     {

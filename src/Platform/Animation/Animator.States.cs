@@ -2,7 +2,7 @@ namespace Lumo.Platform.Animation;
 
 public sealed partial class Animator
 {
-    private const int MostStepsAtOnce = 4;
+    private const int MOST_STEPS_AT_ONCE = 4;
 
     private Playing[] layers = [];
 
@@ -10,8 +10,6 @@ public sealed partial class Animator
 
     /// <summary>The place of a layer; -1 for a name that there is not.</summary>
     public int GetLayerIndex(string name) => controller is null ? -1 : Array.FindIndex(controller.Layers, l => l.Name == name);
-
-    public string GetLayerName(int layer) => controller!.Layers[layer].Name;
 
     public float GetLayerWeight(int layer)
     {
@@ -45,8 +43,6 @@ public sealed partial class Animator
         ref var playing = ref layers[layer];
         return playing.Next < 0 ? default : new(playing.Over.Amount, playing.Over.IsShare, playing.Progress);
     }
-
-    public bool IsInTransition(int layer = 0) => GetNextState(layer).NameHash != 0;
 
     /// <summary>Goes to a state at once. What it shows changes with the next update.</summary>
     public void Play(string state, int layer = 0, float normalizedTime = 0) => Play(NameHash.Of(state), layer, normalizedTime);
@@ -87,7 +83,7 @@ public sealed partial class Animator
 
     private void Step(ref Playing playing, AnimatorLayer layer, float deltaTime)
     {
-        for (var i = 0; playing.Next < 0 && i < MostStepsAtOnce; i++)
+        for (var i = 0; playing.Next < 0 && i < MOST_STEPS_AT_ONCE; i++)
         {
             if (FindTransition(playing, layer) is not { } transition)
                 break;

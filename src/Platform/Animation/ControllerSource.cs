@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Templates;
 
 namespace Lumo.Platform.Animation;
@@ -9,13 +10,13 @@ namespace Lumo.Platform.Animation;
 /// </summary>
 internal sealed class ControllerSource
 {
-    public const string BaseLayer = "base";
+    public const string BASE_LAYER = "base";
 
     private readonly HashSet<string> read = [];
 
     public OrderedDictionary<string, (AnimatorParameterType Type, float Default)> Parameters { get; } = [];
     public OrderedDictionary<string, XElement> Clips { get; } = [];
-    public OrderedDictionary<string, LayerSource> Layers { get; } = new() { [BaseLayer] = new() };
+    public OrderedDictionary<string, LayerSource> Layers { get; } = new() { [BASE_LAYER] = new() };
 
     public void Read(DocumentFolder documents, XElement root, string name)
     {
@@ -36,7 +37,7 @@ internal sealed class ControllerSource
             else if (element.Name == "layer")
                 ReadLayer(documents, element);
             else
-                Layers[BaseLayer].Add(documents, element);
+                Layers[BASE_LAYER].Add(documents, element);
         }
     }
 
@@ -78,7 +79,7 @@ internal sealed class ControllerSource
         {
             var pair = part.Split('=', StringSplitOptions.TrimEntries);
             var start = 0f;
-            if (pair.Length > 1 && pair[1] != "false" && !ContentReaders.TryReadFloat(pair[1] == "true" ? "1" : pair[1], out start))
+            if (pair.Length > 1 && pair[1] != "false" && !Numbers.TryRead(pair[1] == "true" ? "1" : pair[1], out start))
                 documents.Report(attribute, $"\"{part}\" does not start with a number");
             Parameters[pair[0]] = (type.Value, start);
         }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Xml;
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Sounds.Synthesis;
 
 namespace Lumo.Platform.Sounds;
@@ -11,8 +12,8 @@ namespace Lumo.Platform.Sounds;
 /// </summary>
 public sealed class AudioLibrary(string folder, string? cache)
 {
-    private const string SoundFolder = "sounds/";
-    private const string MusicFolder = "musics/";
+    private const string SOUND_FOLDER = "sounds/";
+    private const string MUSIC_FOLDER = "musics/";
 
     private readonly AudioCache? kept = cache is null ? null : new(cache);
     private readonly ConcurrentDictionary<string, Lazy<AudioClip>> sounds = [];
@@ -22,14 +23,14 @@ public sealed class AudioLibrary(string folder, string? cache)
     public static string DefaultCache => AudioCache.DefaultFolder;
 
     /// <summary>The names of everything there is, in ordinal order.</summary>
-    public IReadOnlyList<string> Names() => [.. Files(SoundFolder).Concat(Files(MusicFolder)).Order(StringComparer.Ordinal)];
+    public IReadOnlyList<string> Names() => [.. Files(SOUND_FOLDER).Concat(Files(MUSIC_FOLDER)).Order(StringComparer.Ordinal)];
 
     /// <summary>
     /// A sound or a track by name. Null when there is none; one that cannot be read is logged once and silent. The first call
     /// may take a moment: <see cref="PrepareAsync"/> saves that.
     /// </summary>
     public AudioClip? Find(string name) =>
-        name.StartsWith(MusicFolder, StringComparison.Ordinal) ? FindTrack(name)
+        name.StartsWith(MUSIC_FOLDER, StringComparison.Ordinal) ? FindTrack(name)
         : File.Exists(FileOf(name)) ? sounds.GetOrAdd(name, n => new(() => LoadSound(n))).Value : null;
 
     /// <summary>Works out all sounds and music that were not kept, on worker threads.</summary>
@@ -37,10 +38,10 @@ public sealed class AudioLibrary(string folder, string? cache)
     {
         var (names, done) = (Names(), 0);
         // The longest ones first, so that nobody waits for the last.
-        Parallel.ForEach(names.OrderBy(n => n.StartsWith(SoundFolder, StringComparison.Ordinal)),
+        Parallel.ForEach(names.OrderBy(n => n.StartsWith(SOUND_FOLDER, StringComparison.Ordinal)),
             new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, name =>
             {
-                if (name.StartsWith(SoundFolder, StringComparison.Ordinal))
+                if (name.StartsWith(SOUND_FOLDER, StringComparison.Ordinal))
                     Find(name);
                 else if (kept is not null && !kept.Has(FileOf(name), name + "/main"))
                     LoadTracks(name);
@@ -55,7 +56,7 @@ public sealed class AudioLibrary(string folder, string? cache)
     {
         var slash = name.LastIndexOf('/');
         var music = name[..slash];
-        if (slash < MusicFolder.Length || !File.Exists(FileOf(music)))
+        if (slash < MUSIC_FOLDER.Length || !File.Exists(FileOf(music)))
             return null;
         lock (locks.GetOrAdd(music, _ => new()))
         {
@@ -94,14 +95,14 @@ public sealed class AudioLibrary(string folder, string? cache)
         {
             return make();
         }
-        catch (Exception e) when (e is SoundException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is DocumentException or IOException or UnauthorizedAccessException)
         {
-            Log.LogError(e is SoundException ? e.Message : $"{name}: {e.Message}");
+            Log.LogError(e is DocumentException ? e.Message : $"{name}: {e.Message}");
             return default;
         }
     }
 
-    private static AudioClip Silence(string name) => new(name, 1, new short[AudioClip.Rate / 10]);
+    private static AudioClip Silence(string name) => new(name, 1, new short[AudioClip.RATE / 10]);
 
     private XElement Read(string name, string kind)
     {
@@ -109,12 +110,12 @@ public sealed class AudioLibrary(string folder, string? cache)
         try
         {
             var document = XDocument.Load(FileOf(name), LoadOptions.SetLineInfo);
-            document.AddAnnotation(file);
-            return document.Root!.Name.LocalName == kind ? document.Root : throw new SoundException(document.Root, $"it should be a {kind}");
+            document.AddAnnotation(new DocumentSource(file));
+            return document.Root!.Name.LocalName == kind ? document.Root : throw new DocumentException(document.Root, $"it should be a {kind}");
         }
         catch (XmlException e)
         {
-            throw new SoundException($"{file}({e.LineNumber}): {e.Message}");
+            throw new DocumentException(file, e.Message, e.LineNumber);
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class UnlockTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void AchievementsAreAnnouncedOnce()
+    public void Achievements_are_announced_once()
     {
         player.Unlocks.Achievements.Add(SmallMod.Get("free"), null);
         player.Unlocks.Achievements.Add(SmallMod.Get("never"), new XMLConditionList([]));
@@ -33,13 +33,13 @@ public sealed class UnlockTests : IDisposable
     }
 
     [Fact]
-    public void ContentOpensWithItsConditions()
+    public void Content_opens_with_its_conditions()
     {
         var closed = new SmallEntity(EntityTypes.ENEMY, "closed", new WalkBehaviour());
         closed.SetProperty(LogicEntityProps.UNLOCK, XMLConditionList.FromSingle(prologue));
         var lamp = new Lamp("lamp");
         lamp.SetUnlockConditions(XMLConditionList.FromSingle(prologue));
-        new TestGame(Battle.Content.Mods, [closed, lamp, new Lamp("bare")]).Enter();
+        player.Game = new TestGame(Battle.Content.Mods, [closed, lamp, new Lamp("bare")]);
         player.Unlocks.Products.Add(SmallMod.Get("map"), XMLConditionList.FromSingle(prologue));
         player.Unlocks.Groups.Add(SmallMod.Get("store"), XMLConditionList.FromSingle(prologue));
 
@@ -58,11 +58,11 @@ public sealed class UnlockTests : IDisposable
     }
 
     [Fact]
-    public void TheHardestDifficultyOfAStageCounts()
+    public void The_hardest_difficulty_of_a_stage_counts()
     {
         var hard = new DifficultyDefinition("lumo", "hard");
         hard.SetProperty(LogicDifficultyProps.VALUE, 2);
-        new TestGame(Battle.Content.Mods, [hard]).Enter();
+        player.Game = new TestGame(Battle.Content.Mods, [hard]);
         var saves = player.Start();
         Assert.Null(saves.GetLevelDifficulty(prologue));
         foreach (var difficulty in new[] { SmallMod.Get("gone"), SmallMod.NORMAL, hard.GetID() })

@@ -1,4 +1,5 @@
 using Lumo.Platform.Art;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Tests.Art;
 
@@ -23,7 +24,7 @@ public sealed class DrawingTests : IDisposable
     public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
-    public void AFormIsOutlinedAndKeepsItsJoint()
+    public void A_form_is_outlined_and_keeps_its_joint()
     {
         var drawn = Render("""<rect class="form red" x="10" y="-30" width="40" height="20" />""");
         // The outline of 2 reaches 1 beyond the shape (and a hair more), the joint lies outside the picture.
@@ -34,7 +35,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void ADrawingCanBeACopyInOtherColours()
+    public void A_drawing_can_be_a_copy_in_other_colours()
     {
         Write("first", """<rect class="form red" width="20" height="20" /><rect class="fill red-shade" x="5" y="5" width="10" height="10" />""");
         Write("second", "", "copy=\"first\" swap=\"red:ice\"");
@@ -44,7 +45,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void MoodsAndFramesMakeSheets()
+    public void Moods_and_frames_make_sheets()
     {
         Write("eyes", """<circle class="eye" r="20" />""", "moods=\"calm shut\"");
         var eyes = Drawing.Render(new(folder), "eyes", 1);
@@ -57,7 +58,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void WearMarksADrawingAndBitesPiecesOut()
+    public void Wear_marks_a_drawing_and_bites_pieces_out()
     {
         // Stretched from 10 to 20 units, and never beside the thing.
         File.WriteAllText(Path.Combine(folder, "marks.svg"), """
@@ -76,21 +77,21 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""<path class="form puce" d="M0 0H9V9Z" />""", "bad.svg(2): <path>: a form needs a colour")]
+    [InlineData("""<path class="form puce" d="M0 0H9V9Z" />""", "bad.svg:2: <path>: a form needs a colour")]
     [InlineData("""<path class="blob red" d="M0 0H9V9Z" />""", "nothing is called 'blob'")]
     [InlineData("""<path d="M0 0H9V9Z" />""", "a shape needs a class")]
     [InlineData("""<text class="fill red">A</text>""", "only path, circle, ellipse and rect")]
     [InlineData("""<use href="bad" />""", "too many drawings inside each other")]
     [InlineData("""<use href="gone" />""", "no drawing 'gone'")]
-    [InlineData("""<path class="line" """, "bad.svg(3)")]
-    public void FaultsNameFileLineAndElement(string content, string message)
+    [InlineData("""<path class="line" """, "bad.svg:3")]
+    public void Faults_name_file_line_and_element(string content, string message)
     {
         Write("bad", content);
-        Assert.Contains(message, Assert.Throws<ArtException>(() => Drawing.Render(new(folder), "bad", 1)).Message);
+        Assert.Contains(message, Assert.Throws<DocumentException>(() => Drawing.Render(new(folder), "bad", 1)).Message);
     }
 
     [Fact]
-    public void EveryDrawingOfTheGameCanBeDrawn()
+    public void Every_drawing_of_the_game_can_be_drawn()
     {
         var top = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(top.FullName, "content")))

@@ -54,7 +54,7 @@ internal sealed class HeardBattle
         Main.MusicManager.Play(music);
         Main.MusicManager.SetTrackWeight(0);
         var tick = 1f / game.Level.TPS;
-        var samples = new float[AudioClip.Rate / game.Level.TPS * 2];
+        var samples = new float[AudioClip.RATE / game.Level.TPS * 2];
         while (!game.IsOver && game.Level.GetLevelTime() * tick < longest.TotalSeconds)
         {
             act();
@@ -83,7 +83,7 @@ internal sealed class HeardBattle
         if (Main.SoundManager.Play(id, ToScene(position), pitch, position is null ? 0 : 1) is not { } source)
             return;
         source.Volume = volume;
-        if (source.Priority > AudioMixer.Warning)
+        if (source.Priority > AudioMixer.WARNING)
             return;
         warnings.Add(new(id, (int)(Meter.Seconds * 10), source.Clip!, source.Pitch, volume));
         if (!hasWarnings)
@@ -103,7 +103,8 @@ internal sealed class HeardBattle
     // As the level's screen does it: each comes and goes gently, where the first is who wants it.
     private void FollowLoops(float seconds)
     {
-        var wanted = game.Battle.Sounds.Loops.Where(loop => game.Level.FindEntityByID(loop.Entity)?.Exists() == true).ToLookup(static loop => loop.Sound, static loop => loop.Entity);
+        var wanted = game.Battle.Sounds.Loops.Where(loop => game.Level.FindEntityByID(loop.Entity)?.Exists() == true)
+            .ToLookup(static loop => loop.Sound, static loop => loop.Entity);
         foreach (var sound in wanted)
         {
             if (loops.TryAdd(sound.Key, 0))

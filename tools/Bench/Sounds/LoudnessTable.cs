@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lumo.Platform.Sounds;
 
 namespace Lumo.Bench.Sounds;
@@ -8,7 +7,7 @@ internal static class LoudnessTable
 {
     private const double LEAST = -20, MOST = -16, PEAK = -1;
     private const string CONTENT = "content/lumo";
-    private static readonly TimeSpan longest = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan longest = TimeSpan.FromMinutes(15);
 
     private static readonly string[] stages =
     [
@@ -21,7 +20,8 @@ internal static class LoudnessTable
     {
         FullGame.StartWithSounds(new AudioLibrary(FullGame.FindFile(CONTENT), AudioLibrary.DefaultCache));
         Console.WriteLine($"{"stage",-16} {"",-5} {"minutes",8} {"LUFS",6} {"peak",6}   each warning above the rest, in decibels");
-        var chosen = names.Length == 0 ? stages : [.. Story.Chapters.SelectMany(Story.GetDays).Select(static stage => stage.Path).Prepend(VanillaStageNames.prologue).Where(stage => names.Any(stage.Contains))];
+        var all = Story.Chapters.SelectMany(Story.GetDays).Select(static stage => stage.Path).Prepend(VanillaStageNames.prologue);
+        var chosen = names.Length == 0 ? stages : all.Where(stage => names.Any(stage.Contains));
         foreach (var stage in chosen)
             PrintRow(stage);
     }
@@ -32,12 +32,17 @@ internal static class LoudnessTable
         whole.Run(longest);
         var rest = new HeardBattle(VanillaStageID.Get(stage), hasWarnings: false);
         rest.Run(longest);
-        var (loudness, peak) = (whole.Meter.MeasureAll(), whole.Meter.TruePeak);
-        // What ends the battle has nothing to be heard against.
-        var warnings = rest.Warnings.Where(warning => warning.Start + warning.Length < rest.Meter.Seconds * 10).Select(warning => (warning.Sound, Above: warning.Measure() - rest.Meter.Measure(warning.Start, warning.Length)))
-            .GroupBy(static warning => warning.Sound, static warning => warning.Above).Select(static group => (Sound: group.Key, Least: group.Min())).ToArray();
-        var holds = loudness is >= LEAST and <= MOST && peak < PEAK && Array.TrueForAll(warnings, static warning => warning.Least > 0);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{stage,-16} {whole.End,-5} {whole.Meter.Seconds / 60,8:0.0} {loudness,6:0.0} {peak,6:0.0}   {string.Join(", ", warnings.Select(static warning => string.Create(CultureInfo.InvariantCulture, $"{warning.Sound.Path} {warning.Least:0.0}")))}{(holds ? "" : "  MISSED")}"));
+        var (loudness, peak, warnings) = (whole.Meter.MeasureAll(), whole.Meter.TruePeak, Compare(rest).ToArray());
+        var holds = loudness is >= LEAST and <= MOST && peak < PEAK && Array.TrueForAll(warnings, static warning => warning.Above > 0);
+        Console.WriteLine(FormattableString.Invariant($"{stage,-16} {whole.End,-5} {whole.Meter.Seconds / 60,8:0.0} {loudness,6:0.0} {peak,6:0.0}   ")
+            + string.Join(", ", warnings.Select(static warning => FormattableString.Invariant($"{warning.Sound.Path} {warning.Above:0.0}"))) + (holds ? "" : "  MISSED"));
     }
+
+    /// <summary>Each warning where it had most to be heard against.</summary>
+    private static IEnumerable<(NamespaceID Sound, double Above)> Compare(HeardBattle rest) =>
+        from warning in rest.Warnings
+        // What ends the battle has nothing to be heard against.
+        where warning.Start + warning.Length < rest.Meter.Seconds * 10
+        group warning.Measure() - rest.Meter.Measure(warning.Start, warning.Length) by warning.Sound into above
+        select (above.Key, above.Min());
 }

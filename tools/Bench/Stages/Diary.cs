@@ -7,9 +7,10 @@ internal static class Diary
 {
     private const int SECONDS_PER_LINE = 10;
 
-    public static void Print(NamespaceID stage, int seed)
+    public static void Print(NamespaceID stage, int seed, Plan plan)
     {
-        var game = new StageGame(stage, seed);
+        var game = new StageGame(stage, seed, plan: plan);
+        Console.WriteLine(string.Join(", ", Enumerable.Range(0, game.Level.GetSeedSlotCount()).Select(slot => game.Level.GetSeedPackAt(slot)?.GetSeedEntityID()?.Path)));
         var act = Match.ChoosePlayer(game);
         var told = 0;
         while (!game.IsOver && game.Level.GetLevelTime() < Match.LONGEST_MINUTES * 60 * game.Level.TPS)

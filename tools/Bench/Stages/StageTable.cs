@@ -12,15 +12,6 @@ internal static class StageTable
     /// <summary>The beginning of the game.</summary>
     public static void Print(string[] names) => Print(Match.Beginning.Concat(Match.Later), names, SEEDS);
 
-    /// <summary>All chapters to their ends, some rounds of what never ends, and the bosses' revenges.</summary>
-    public static void PrintChapters(string[] names) => Print(
-        [
-            .. Story.Chapters.SelectMany(Story.GetDays),
-            .. Story.Chapters.Select(static chapter => VanillaStageID.Get(chapter.Path + "_endless")),
-            .. Story.Arcade.Where(static stage => FullGame.Find<StageDefinition>(stage)!.GetStageType() == StageTypes.TYPE_BOSS),
-        ],
-        names, SEEDS);
-
     /// <summary>One stage with waves of different strength, to find out which it needs.</summary>
     public static void PrintPowers(NamespaceID stage, IEnumerable<float> powers)
     {

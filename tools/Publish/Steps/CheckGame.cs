@@ -1,5 +1,6 @@
 using System.Reflection.PortableExecutable;
 using System.Text;
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 
 namespace Lumo.Publish.Steps;
@@ -27,7 +28,7 @@ internal sealed class CheckGame(Publication game) : IBuilderStep
         Expect(sizes.SequenceEqual(IconFile.WindowsSizes), $"{path} has no icon, or not in all sizes.");
         var names = Encoding.Unicode.GetString(resources[VERSION].SingleOrDefault() ?? []);
         foreach (var name in (string[])["FileDescription", "ProductName", "CompanyName"])
-            Expect(names.Contains($"{name}\0") && names[(names.IndexOf($"{name}\0", StringComparison.Ordinal) + name.Length)..].TrimStart('\0').StartsWith("Lumo\0", StringComparison.Ordinal), $"{path} has another {name} than Lumo.");
+            Expect(Regex.IsMatch(names, $"{name}\0+Lumo\0"), $"{path} has another {name} than Lumo.");
     }
 
     // A tree of kinds, names and languages. What is a number or a place has its highest bit set where it is more than that.
@@ -62,7 +63,8 @@ internal sealed class CheckGame(Publication game) : IBuilderStep
     {
         foreach (var path in Directory.EnumerateFileSystemEntries(Path.Combine(contents, "MacOS")))
             Expect(IsCode(path), $"{path} is no code and cannot be signed there.");
-        var facts = XDocument.Load(Path.Combine(contents, "Info.plist")).Root!.Element("dict")!.Elements("key").ToDictionary(key => key.Value, key => ((XElement)key.NextNode!).Value);
+        var facts = XDocument.Load(Path.Combine(contents, "Info.plist")).Root!.Element("dict")!.Elements("key")
+            .ToDictionary(key => key.Value, key => ((XElement)key.NextNode!).Value);
         string[] needed =
         [
             Path.Combine("MacOS", facts["CFBundleExecutable"]), Path.Combine("Resources", $"{facts["CFBundleIconFile"]}.icns"),

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Sounds.Synthesis;
 
@@ -31,7 +32,7 @@ internal abstract partial class Layer
         "pluck" => new PluckLayer(new(element)),
         "noise" => new NoiseLayer(new(element)),
         "group" => new GroupLayer(new(element)),
-        _ => throw new SoundException(element, "it is no layer: tone, pluck, noise or group"),
+        _ => throw new DocumentException(element, "it is no layer: tone, pluck, noise or group"),
     };
 
     /// <summary>Seconds until it is silent when it is held for some time, or for as long as it likes.</summary>
@@ -41,17 +42,17 @@ internal abstract partial class Layer
     public void Render(Span<float> buffer, float? note, float? held, Noise noise)
     {
         var end = Held(held);
-        var once = new float[(int)((end + release) * AudioClip.Rate) + 1];
+        var once = new float[(int)((end + release) * AudioClip.RATE) + 1];
         var strength = 1f;
         for (var copy = 0; copy < copies; copy++, strength *= fall)
         {
             Array.Clear(once);
             Fill(once, note, end, noise);
-            ApplyEffects(once, noise);
-            var from = (int)((start + copy * gap) * AudioClip.Rate);
+            ApplyEffects(once);
+            var from = (int)((start + copy * gap) * AudioClip.RATE);
             for (var i = 0; i < once.Length && from + i < buffer.Length; i++)
             {
-                var t = i / (float)AudioClip.Rate;
+                var t = i / (float)AudioClip.RATE;
                 var level = volume.At(t);
                 if (t > end)
                 {

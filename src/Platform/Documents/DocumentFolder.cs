@@ -1,7 +1,7 @@
 using System.Xml;
 using System.Xml.Linq;
 
-namespace Lumo.Platform.Templates;
+namespace Lumo.Platform.Documents;
 
 /// <summary>XML documents by name. What is wrong in them is logged and kept, and reading goes on.</summary>
 public sealed class DocumentFolder(string? folder = null)
@@ -27,7 +27,7 @@ public sealed class DocumentFolder(string? folder = null)
         try
         {
             var document = isOwn ? XDocument.Parse(text!, LoadOptions.SetLineInfo) : Load(file);
-            document.AddAnnotation(file);
+            document.AddAnnotation(new DocumentSource(file));
             return document.Root;
         }
         catch (XmlException e)

@@ -1,0 +1,56 @@
+namespace Lumo.Playthrough;
+
+/// <summary>
+/// Weighs each machine against those who really come, and knows what the others are good for: a lamp for ghosts, a trap for giants, spikes
+/// before a wall. Buys no more energy than the night can use.
+/// </summary>
+public sealed partial class AlertGardener(StageGame game) : Gardener(game)
+{
+    // What a shot does to somebody who cannot be seen.
+    private const float IN_THE_DARK = 0.1f;
+
+    private readonly NamespaceID[] expected = [.. Experience.FindEnemies(game.Level)];
+
+    protected override Move? Answer(Lane[] lanes)
+    {
+        if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+            return move;
+        foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
+        {
+            if (Defend(lane) is { } defence)
+                return defence;
+            // He saves for those whom nobody stops, and lets a mine, a wall or a cart do the rest.
+            if (lane.Shooters == 0 && !HasPlenty && !lane.Machines.Any(IsObstacle))
+                return null;
+        }
+        if (Produce(lanes) is { } producer)
+            return producer;
+        return WantsProducers && !HasPlenty ? null
+            : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
+                ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
+    }
+
+    protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
+        GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
+            : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
+
+    // What adds most to those who stand there already, against those who come.
+    protected override IEnumerable<NamespaceID> GetShooters(Lane lane)
+    {
+        var threat = LooksUp(lane) ? lane.Sky : lane.Ground;
+        return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
+            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
+    }
+
+    private bool IsObstacle(NamespaceID machine) => IsWall(machine) || Craft.Find(machine)?.Use == Use.Trap;
+
+    private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
+
+    private float GetGain(Lane lane, Threat threat, NamespaceID kind)
+    {
+        if (Craft.Find(kind) is { Use: not Use.Guard })
+            return 0;
+        var isHigh = threat == lane.Sky;
+        return Threat.GetPower([.. lane.Machines, kind], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge);
+    }
+}
