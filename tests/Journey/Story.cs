@@ -95,7 +95,10 @@ internal sealed class Story(Game game)
     private void AskAtTheCastle()
     {
         player.Live(listens: true);
-        PlayDays(2, DAYS, listens: true);
+        PlayDays(2, 5, listens: true);
+        // A machine that is what one likes.
+        player.Hear(listens: true);
+        PlayDays(6, DAYS, listens: true);
         player.ReadLetter();
         player.Hear(listens: true);
     }
