@@ -12,7 +12,7 @@ public sealed class BuildInformation
     public string Version { get; set; } = string.Empty;
     public string BuildDate { get; set; } = string.Empty;
 
-    public static BuildInformation Instance => instance ??= Load(AppContext.BaseDirectory);
+    public static BuildInformation Instance => instance ??= Load(FindFolder(AppContext.BaseDirectory));
 
     public static BuildInformation Load(string folder)
     {
@@ -24,6 +24,9 @@ public sealed class BuildInformation
             information.SetDummyVersion(System.Reflection.Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? string.Empty);
         return information;
     }
+
+    // An app for the Mac keeps it with all else that is no code.
+    private static string FindFolder(string program) => Path.Combine(program, "..", "Resources") is var resources && Directory.Exists(resources) ? resources : program;
 
     public void Reset() => (Version, BuildDate) = (string.Empty, string.Empty);
 

@@ -3,6 +3,7 @@ using Lumo.Catalogue;
 using Lumo.Managers;
 using Lumo.Modding;
 using Lumo.Platform.Art;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
 using Lumo.Platform.Templates;

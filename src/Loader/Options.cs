@@ -5,14 +5,11 @@ namespace Lumo.Loader;
 /// <summary>What the program was asked on its command line.</summary>
 internal sealed class Options
 {
-    public const string Usage = "./play [--show] [--for SECONDS] [--press WORDS | --click X Y | --type TEXT ...] [--picture OUT.png]";
+    public const string Usage = "./play [--for SECONDS] [--press WORDS | --click X Y | --type TEXT ...] [--picture OUT.png]";
 
     private Options()
     {
     }
-
-    /// <summary>The demonstration instead of the game.</summary>
-    public bool Show { get; private set; }
 
     /// <summary>What is done before the game ends by itself; nothing lets it go on until the player leaves.</summary>
     public List<Step> Steps { get; } = [];
@@ -37,9 +34,6 @@ internal sealed class Options
     {
         switch (rest)
         {
-            case ["--show", ..]:
-                Show = true;
-                return 1;
             case ["--for", var time, ..] when Number(time) is { } seconds:
                 Steps.Add(new(seconds));
                 return 2;

@@ -28,6 +28,7 @@ try
     var player = DataFolder.Find();
     using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
     using var log = new LumoLogger(player);
+    DataFolder.RemoveOldCache(player);
     FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
     var drawn = 0f;
@@ -53,19 +54,14 @@ try
     var landing = new LandingSceneController(content, player, drawings, art, texts, new GameProgram { Loop = loop, Window = window, Renderer = renderer });
     var first = firstScene.GetAwaiter().GetResult();
     loop.Tree.AddRoot(first);
-    if (options.Show)
-    {
-        var opening = new Opening(content, art, device);
-        opening.Ready += (art, sounds) =>
-        {
-            loop.Tree.AddRoot(Show.Create(content, art, sounds));
-            first.Destroy();
-        };
-        first.Add(opening);
-    }
-    else
-        first.Add(landing);
+    first.Add(landing);
     loop.FrameBegins += new Sharpener(art).Update;
+    // Elsewhere the program's file has its own, and the system takes that.
+    if (OperatingSystem.IsLinux())
+    {
+        var icon = new WindowIcon(window, drawings);
+        loop.FrameBegins += (_, _) => icon.Update();
+    }
     loop.FrameBegins += (_, seconds) =>
     {
         // Put aside, it is nowhere.

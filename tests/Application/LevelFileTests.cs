@@ -56,6 +56,24 @@ public class LevelFileTests(RunningGame game)
         return SerializeHelper.ToBson(saved);
     }
 
+    [Fact]
+    public void A_battle_outlives_a_game_that_is_ended_while_nobody_looks()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => session.Level.SetEnergy(777));
+        session.Main.Program.Loop!.Input.ChangeFocus(false);
+        session.Step();
+        // Whatever comes after that is never saved.
+        session.Do(() => session.Level.SetEnergy(0));
+
+        session.Enter(VanillaStageID.prologue);
+        session.Main.Program.Loop.Input.ChangeFocus(true);
+        session.Step();
+        Assert.Equal(777, session.Level.Energy);
+        session.Leave();
+        File.Delete(StatePath);
+    }
+
     [Theory]
     [InlineData("rubbish", true, false), InlineData("rubbish", false, true)]
     [InlineData("outdated", false, false), InlineData("outdated", true, true)]

@@ -23,7 +23,7 @@ public sealed class PageTests : IDisposable
     {
         session = game.Session;
         session.Leave();
-        foreach (var stage in Scene.Main.ResourceManager.GetMapMeta(VanillaMapID.halloween)!.stages)
+        foreach (var stage in session.Main.ResourceManager.GetMapMeta(VanillaMapID.halloween)!.stages)
             session.Main.SaveManager.Unlock(new NamespaceID(stage.stage.SpaceName, $"level.{stage.stage.Path}"));
         session.Main.SaveManager.Unlock(new NamespaceID("lumo", "level.prologue"));
     }

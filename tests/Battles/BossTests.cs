@@ -9,6 +9,17 @@ public class BossTests
     private const float BEHIND_LAWN_X = 1110;
     private const float BEHIND_LAWN_Z = 680;
 
+    private static readonly Dictionary<string, EntityStateMachine> machines = new()
+    {
+        [VanillaBossNames.frankenstein] = new Frankenstein.FrankensteinStateMachine(),
+        [VanillaBossNames.nightmareaper] = new Nightmareaper.NightmareaperStateMachine(),
+        [VanillaBossNames.daziz] = new Daziz.DazizStateMachine(),
+        [VanillaBossNames.wither] = new Wither.WitherStateMachine(),
+        [VanillaBossNames.theGiant] = new TheGiant.TheGiantStateMachine(),
+        [VanillaBossNames.redDragon] = new RedDragon.RedDragonStateMachine(),
+        [VanillaBossNames.lockedChest] = new LockedChest.LockedChestStateMachine(),
+    };
+
     [Theory]
     [InlineData(VanillaBossNames.frankenstein, "halloween")]
     [InlineData(VanillaBossNames.slenderman, "dream")]
@@ -28,6 +39,29 @@ public class BossTests
             Assert.Equal(boss.GetMaxHealth(), boss.Health);
             Assert.InRange(boss.Position.X, DOOR_X, BEHIND_LAWN_X);
             Assert.InRange(boss.Position.Z, 0, BEHIND_LAWN_Z);
+        }
+    }
+
+    [Theory]
+    [InlineData(VanillaBossNames.frankenstein, "halloween")]
+    [InlineData(VanillaBossNames.nightmareaper, "dream")]
+    [InlineData(VanillaBossNames.daziz, "castle")]
+    [InlineData(VanillaBossNames.wither, "castle")]
+    [InlineData(VanillaBossNames.theGiant, "mausoleum")]
+    [InlineData(VanillaBossNames.redDragon, "ship")]
+    [InlineData(VanillaBossNames.lockedChest, "palace")]
+    public void All_that_it_does_comes_to_an_end(string name, string area)
+    {
+        var machine = machines[name];
+        foreach (var number in Enumerable.Range(0, VanillaBossStates.PRIVATE_NUMBER + 100))
+        {
+            // The reaper's rage ends with the player.
+            if (machine.GetState(number) is not SteppedState || number == Nightmareaper.STATE_ENRAGE && name == VanillaBossNames.nightmareaper)
+                continue;
+            using var battle = NewBattle(area);
+            var boss = battle.Spawn(VanillaBossID.Get(name), 8, 2);
+            machine.StartState(boss, number);
+            battle.RunUntil(() => boss.State != number || !boss.Exists(), 1200);
         }
     }
 

@@ -1,4 +1,5 @@
 using Lumo.ContentCheck;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Battles.Tests;
 
@@ -80,7 +81,7 @@ public sealed class ForgottenValueTests : IDisposable
     };
 
     /// <summary>Where the one is described that lacks the value.</summary>
-    private static Lumo.IO.ContentMistake Locate(MissingContent value)
+    private static Mistake Locate(MissingContent value)
     {
         var id = $"id=\"{value.Name.Split('/')[1]}\"";
         foreach (var folder in new[] { "entities", "armors", "stages", "grids" })

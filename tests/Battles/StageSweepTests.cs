@@ -16,6 +16,7 @@ public class StageSweepTests
         var battle = NewBattle(name);
         var level = battle.Level;
         var mostTicks = level.IsEndless() ? 3000 : MOST_TICKS;
+        HashSet<EntityDefinition> met = [];
         for (var ticks = 0; !IsWon(level) && ticks < mostTicks; ticks += 15)
         {
             battle.Run(15);
@@ -25,6 +26,7 @@ public class StageSweepTests
                 battle.Player.PressEntity(chest);
             foreach (var enemy in level.FindEntities(static entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity()))
             {
+                met.Add(enemy.Definition);
                 var share = enemy.Type == EntityTypes.BOSS ? 0.02f : 1;
                 enemy.TakeDamageNoSource(enemy.GetMaxHealth() * share, new DamageEffectList(VanillaDamageEffects.IGNORE_ARMOR, VanillaDamageEffects.WHACK));
             }
@@ -32,6 +34,12 @@ public class StageSweepTests
 
         Assert.Equal(!level.IsEndless(), IsWon(level));
         Assert.True(level.IsEndless() || level.CurrentFlag == level.GetTotalFlags());
+        if (!Story.Days.Contains(level.StageID))
+            return;
+        // The almanac tells of whoever came, from now on.
+        Story.Tell(level.StageID, battle.Game.Saves);
+        battle.Game.Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
+        Assert.DoesNotContain(met, enemy => enemy.GetEntityUnlock()?.MeetsConditions(battle.Game.Saves) == false);
     }
 
     [Theory]

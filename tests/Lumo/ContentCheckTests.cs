@@ -74,6 +74,25 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Equal([2, 3], meant.FindOutdated(missing).Select(item => item.Line));
     }
 
+    /// <summary>Whoever brings an enemy a day sooner hears what else has to change.</summary>
+    [Fact]
+    public void Knows_on_which_day_an_enemy_is_first_met()
+    {
+        Write("maps.xml", "<maps><map id='town'><stages><stage id='b'/><stage id='c'/></stages></map></maps>");
+        Write("stages.xml", "<stages><s id='c' unlock='level.b'><spawns><s id='cat'/><s id='dog'/></spawns></s><s id='b' unlock='level.a'><spawns><s id='dog'/></spawns></s><s id='a'/></stages>");
+        Write("spawns.xml", "<spawns><s id='cat' entity='cat'/><s id='dog' entity='dog'/></spawns>");
+        Write("entities.xml", "<entities><templates><enemy type='2'/></templates><entries>\n<e id='cat' template='enemy' unlock='level.c'/>\n<e id='dog' template='enemy' unlock='level.c'/>\n<e id='cow' template='enemy'/></entries></entities>");
+        foreach (var part in new[] { "animations", "templates", "art" })
+            Directory.CreateDirectory(Path.Combine(folder, part));
+        var checker = new Checker(folder);
+        checker.Run();
+
+        var told = checker.GetBrokenContracts(folder).Where(content => content.Kind == "unlock" && content.Table is null).Select(content => $"{content.Line}: {content.Message}");
+        Assert.Collection(told,
+            dog => Assert.Equal("3: it is first met on b, so it wants unlock=\"level.b\"", dog),
+            cow => Assert.StartsWith("4: no day of the story brings it", cow));
+    }
+
     private void Write(string name, string xml)
     {
         var file = Path.Combine(folder, "metas", name);

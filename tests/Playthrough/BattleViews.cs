@@ -20,7 +20,8 @@ public sealed class BattleViews : Component, ILevelViewOwner
     private readonly List<EntityController> views = [];
     private readonly List<AnimatorUpdateData> animators = [];
 
-    private BattleViews(SceneObject template, HPBarCanvasController bars, Camera camera) => (this.template, this.bars, this.camera) = (template, bars, camera);
+    private BattleViews(IGlobalOptions options, SceneObject template, HPBarCanvasController bars, Camera camera) =>
+        (Options, this.template, this.bars, this.camera) = (options, template, bars, camera);
 
     /// <summary>A scene of its own for a game, wherever that has got to. The game needs <see cref="FullGame.StartWithModels"/>.</summary>
     public static BattleViews Create(SceneTree tree, TemplateLibrary templates, StageGame game)
@@ -35,7 +36,7 @@ public sealed class BattleViews : Component, ILevelViewOwner
         var camera = new SceneObject("camera", scene) { LocalPosition = new(6.17f, 3.48f, -10) }.Add(new Camera());
         var bars = templates.Create("level/hp-bars");
         bars.SetParent(scene, false);
-        var views = new SceneObject("views", scene).Add(new BattleViews(templates.Create("level/entity"), bars.Get<HPBarCanvasController>()!, camera));
+        var views = new SceneObject("views", scene).Add(new BattleViews(game.Battle.Game.Options, templates.Create("level/entity"), bars.Get<HPBarCanvasController>()!, camera));
         foreach (var entity in game.Level.GetEntities())
             views.Add(entity);
         game.Level.OnEntitySpawn += views.Add;
@@ -43,6 +44,7 @@ public sealed class BattleViews : Component, ILevelViewOwner
         return views;
     }
 
+    public IGlobalOptions Options { get; }
     public float LawnToTransScale => Scale;
     public int Count => views.Count;
 

@@ -4,6 +4,7 @@ using Lumo.Managers;
 using Lumo.Modding;
 using Lumo.Models;
 using Lumo.Platform.Scenes;
+using Lumo.Platform.Sounds;
 using Lumo.View.Models;
 
 namespace Lumo.Playthrough;
@@ -14,6 +15,7 @@ public static class FullGame
     private static readonly Lazy<VanillaMod> mod = new(Load);
     private static readonly Dictionary<NamespaceID, NamespaceID> arcadeAreas = [];
     private static GameProgram? program;
+    private static AudioLibrary? sounds;
 
     /// <summary>Makes all battles of this process battles of the full game. To be called before anything else.</summary>
     public static void Start()
@@ -34,6 +36,13 @@ public static class FullGame
         Start();
     }
 
+    /// <summary>The same, with all that is heard. Nobody hears it before he passes it on.</summary>
+    public static void StartWithSounds(AudioLibrary library)
+    {
+        sounds = library;
+        Start();
+    }
+
     public static IEnumerable<T> All<T>() where T : Definition => mod.Value.GetDefinitions().OfType<T>();
 
     public static T? Find<T>(NamespaceID id) where T : Definition => All<T>().FirstOrDefault(definition => definition.GetID() == id);
@@ -48,7 +57,8 @@ public static class FullGame
     private static VanillaMod Load()
     {
         var documents = new MetaDocuments(FindFile("content/lumo/metas"));
-        var catalogue = program?.Content is { } content ? new ContentCatalogue(documents, new ModelTemplates(content)) : new ContentCatalogue(documents);
+        var catalogue = program?.Content is { } content ? new ContentCatalogue(documents, new ModelTemplates(content))
+            : sounds is not null ? new ContentCatalogue(documents, new AudioClips(sounds)) : new ContentCatalogue(documents);
         // Each battle has a player of its own, so nothing is read or written there.
         var main = new SceneTree().AddRoot("Main").Add(new MainManager(catalogue, Path.Combine(Path.GetTempPath(), "lumo-nobody"), program));
         main.ModManager.LoadModInfos(main.Game).GetAwaiter().GetResult();
@@ -58,7 +68,12 @@ public static class FullGame
             // Cards on the lawn are drawn as the options want them.
             main.OptionsManager.InitOptions();
             main.ResourceManager.LoadModModels(main.BuiltinNamespace, new TaskProgress()).GetAwaiter().GetResult();
-            ModelFactories.SetFactory(new ModelFactory());
+            ModelFactories.SetFactory(new ModelFactory(main.ResourceManager));
+        }
+        if (sounds is not null)
+        {
+            main.ResourceManager.LoadMainModMusicClips(main.BuiltinNamespace, new TaskProgress()).GetAwaiter().GetResult();
+            main.ResourceManager.LoadMainModSoundClips(main.BuiltinNamespace, new TaskProgress()).GetAwaiter().GetResult();
         }
         foreach (var machine in main.ResourceManager.GetArcadeMetaList(main.BuiltinNamespace)?.metas ?? [])
         {

@@ -54,7 +54,7 @@ public partial class Gardener(StageGame game)
     private Move? Choose()
     {
         if (Level.StageDefinition is TutorialStageBase)
-            return Collect() ?? new Pupil(game).Choose();
+            return Collect() ?? new Pupil(Level).Choose();
         var home = Level.GetEntityColumnX(FIRST_SHOOTER_COLUMN);
         var lanes = Level.GetAllLanes().Select(lane => new Lane(Level, lane, home, Judge)).OrderByDescending(static lane => lane.Danger).ToArray();
         knowsFliers |= lanes.Any(static lane => lane.Sky.Enemies > 0);

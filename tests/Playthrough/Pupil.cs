@@ -1,19 +1,17 @@
 namespace Lumo.Playthrough;
 
 /// <summary>Does what a lesson asks for.</summary>
-public sealed class Pupil(StageGame game)
+public sealed class Pupil(LevelEngine level)
 {
-    private LevelEngine Level => game.Level;
-
     public Move? Choose()
     {
-        if (Level.StageID == VanillaStageID.tutorial)
-            return FirstLesson(TutorialStage.GetTutorialState(Level));
-        if (Level.StageID == VanillaStageID.starshardTutorial)
-            return Level.GetStarshardCount() > 0 ? Use(MoveKind.Evoke) : null;
-        if (Level.StageID == VanillaStageID.triggerTutorial)
-            return TriggerLesson(TriggerTutorialStage.GetTutorialState(Level));
-        throw new NotSupportedException($"Nobody has taught the lesson {Level.StageID} yet.");
+        if (level.StageID == VanillaStageID.tutorial)
+            return FirstLesson(level.GetProperty(TutorialStage.PROP_STATE));
+        if (level.StageID == VanillaStageID.starshardTutorial)
+            return level.GetStarshardCount() > 0 ? Use(MoveKind.Evoke) : null;
+        if (level.StageID == VanillaStageID.triggerTutorial)
+            return TriggerLesson(level.GetProperty(TriggerTutorialStage.PROP_STATE));
+        throw new NotSupportedException($"Nobody has taught the lesson {level.StageID} yet.");
     }
 
     private Move? FirstLesson(int state) => state switch
@@ -35,30 +33,30 @@ public sealed class Pupil(StageGame game)
         0 => Plant(VanillaContraptionID.tnt, 4),
         1 or 2 => Use(MoveKind.Trigger),
         // The blueprint is locked until the trigger is in the hand.
-        4 => Move.Plant(Level.GetSeedPackIndex(VanillaContraptionID.tnt), 4, 0) with { IsTriggered = true },
+        4 => Move.Plant(level.GetSeedPackIndex(VanillaContraptionID.tnt), 4, 0) with { IsTriggered = true },
         _ => null,
     };
 
     private int? FindEnemyLane() => FindEnemy()?.GetLane();
     private bool HasMineAhead() =>
-        FindEnemy() is { } enemy && Level.FindFirstEntity(entity => entity.IsEntityOf(VanillaContraptionID.mineTNT) && entity.GetLane() == enemy.GetLane()) is not null;
-    private int FindEnemyColumn() => FindEnemy()?.GetColumn() ?? Level.GetMaxColumnCount();
-    private Entity? FindEnemy() => Level.FindFirstEntity(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead);
+        FindEnemy() is { } enemy && level.FindFirstEntity(entity => entity.IsEntityOf(VanillaContraptionID.mineTNT) && entity.GetLane() == enemy.GetLane()) is not null;
+    private int FindEnemyColumn() => FindEnemy()?.GetColumn() ?? level.GetMaxColumnCount();
+    private Entity? FindEnemy() => level.FindFirstEntity(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead);
 
     private Move? Use(MoveKind kind) =>
-        Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PLANT && !entity.IsDead) is { } contraption
+        level.FindFirstEntity(static entity => entity.Type == EntityTypes.PLANT && !entity.IsDead) is { } contraption
             ? new Move(kind, Entity: contraption.ID)
             : null;
 
     private Move? Plant(NamespaceID id, int column, int? lane = null)
     {
-        var slot = Level.GetSeedPackIndex(id);
-        if (slot < 0 || !Level.GetSeedPackAt(slot).CanPick())
+        var slot = level.GetSeedPackIndex(id);
+        if (slot < 0 || !level.GetSeedPackAt(slot).CanPick())
             return null;
-        int[] lanes = lane is { } only ? [only] : [.. Level.GetAllLanes()];
+        int[] lanes = lane is { } only ? [only] : [.. level.GetAllLanes()];
         foreach (var candidate in lanes)
         {
-            if (Level.GetGrid(column, candidate)?.CanPlaceBlueprint(id, out _) == true)
+            if (level.GetGrid(column, candidate)?.CanPlaceBlueprint(id, out _) == true)
                 return Move.Plant(slot, column, candidate);
         }
         return null;

@@ -16,7 +16,8 @@ public static class Story
     public static readonly NamespaceID[] Chapters =
         [VanillaAreaID.halloween, VanillaAreaID.dream, VanillaAreaID.castle, VanillaAreaID.mausoleum, VanillaAreaID.ship, VanillaAreaID.palace];
 
-    private static readonly NamespaceID[] days = [VanillaStageID.prologue, .. Chapters.SelectMany(GetDays)];
+    /// <summary>All days of the story, the first before any chapter.</summary>
+    public static readonly NamespaceID[] Days = [VanillaStageID.prologue, .. Chapters.SelectMany(GetDays)];
 
     /// <summary>The day on which the stage's chapter begins.</summary>
     public static NamespaceID GetFirstDay(NamespaceID stage) => GetDays(Chapters[GetChapter(stage)]).First();
@@ -80,7 +81,7 @@ public static class Story
             : stage == VanillaStageID.starshardTutorial ? VanillaStageID.halloween2
             : stage == VanillaStageID.triggerTutorial ? VanillaStageID.halloween7
             : stage;
-        return days.TakeWhile(other => other != day);
+        return Days.TakeWhile(other => other != day);
     }
 
     // Whoever plays in the arcade has seen it all.

@@ -1,7 +1,6 @@
 using Lumo.Platform.Art;
 using Lumo.Platform.Sounds;
 using Lumo.Platform.Templates;
-using Lumo.View.Show;
 
 namespace Lumo.View.Tests;
 
@@ -20,7 +19,7 @@ public sealed class GameContent : IDisposable
         var folder = Path.Combine(Top, "content/lumo");
         Art = ArtLibrary.Load(new(Path.Combine(folder, "art")), Sharpness, ArtLibrary.DefaultCache);
         Library = new(folder, Art, new AudioLibrary(folder, AudioLibrary.DefaultCache));
-        Library.Readers.AddClasses(typeof(Battle).Assembly);
+        Library.Readers.AddClasses(typeof(View.Levels.LevelUI).Assembly);
         Library.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
     }
 

@@ -10,7 +10,7 @@ namespace Lumo.View.Tests;
 public sealed class LostCardTests
 {
     [Fact]
-    public unsafe void ABattleAndAPageLookTheSameAfterwards()
+    public unsafe void FiguresAtNightAndAPageLookTheSameAfterwards()
     {
         using var content = new GameContent();
         using var context = SdlGraphicsContext.CreateOffscreen(640, 360);
@@ -18,7 +18,8 @@ public sealed class LostCardTests
         using var renderer = new SceneRenderer(device);
         content.Art.Upload(device);
         Camera.ScreenSize = device.Size;
-        foreach (var template in new[] { "scenes/battle", "pages/widgets" })
+        ShaderValues.Global.SetColor("_LightGlobal", new(0.5f, 0.5f, 0.8f));
+        foreach (var template in new[] { "scenes/cast", "pages/widgets" })
         {
             var tree = new SceneTree();
             tree.AddRoot(content.Library.Templates.Create(template));
@@ -40,5 +41,6 @@ public sealed class LostCardTests
                 return device.Read();
             }
         }
+        ShaderValues.Global.SetColor("_LightGlobal", Color.White);
     }
 }

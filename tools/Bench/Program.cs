@@ -2,18 +2,25 @@ using System.Globalization;
 using Lumo.Bench;
 using Lumo.Bench.Battle;
 using Lumo.Bench.Frames;
+using Lumo.Bench.Sounds;
 using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
 // For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [GAMES] [CHAPTER or STAGE..], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED [PLAN]],
-// ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards, ./bench cards STAGE
+// ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards, ./bench cards STAGE, ./bench sounds [NAME]
 if (args is [FullestFrame.COMMAND, var seen])
 {
     FullestFrame.Print(seen);
     return;
 }
+if (args is ["sounds", .. var heard])
+{
+    LoudnessTable.Print(heard);
+    return;
+}
 FullGame.Start();
+NamespaceID[] realStages = [.. new[] { "prologue", "halloween_3", "dream_3", "castle_3", "mausoleum_3", "ship_3", "palace_3" }.Select(VanillaStageID.Get)];
 NamespaceID[] fullStages = [.. new[] { "dream_11", "ship_11", "palace_11", "halloween_endless", "palace_endless" }.Select(VanillaStageID.Get)];
 switch (args)
 {
@@ -45,7 +52,7 @@ switch (args)
 
 Measurement[] all =
 [
-    new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),
+    new TickRate(), new TickGrowth(), new TickAllocation(), .. realStages.Select(static stage => new StageAllocation(stage)), new SaveTime(), new RestoreTime(),
     .. fullStages.Select(static stage => new FullestBattle(stage)), .. fullStages.Select(static stage => new FullestFrame(stage)),
     new CollisionStep(1), new CollisionStep(2), new CollisionRatio(),
     new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true), new StartTime(), new PageFrame(draws: false), new PageFrame(draws: true),

@@ -3,6 +3,7 @@ using System.Xml.Linq;
 using Lumo.ContentCheck.Contract;
 using Lumo.Engine.Definitions;
 using Lumo.Logic.Sprites;
+using Lumo.Platform.Documents;
 
 namespace Lumo.ContentCheck;
 
@@ -12,14 +13,14 @@ public sealed class Checker(string folder)
     // What the game takes of its models by itself.
     private const string MODEL_ICONS = "model_icon/";
 
-    private readonly List<ContentMistake> mistakes = [];
+    private readonly List<Mistake> mistakes = [];
     private readonly ModResource mod = new(Global.BuiltinNamespace);
     private readonly List<XMLReadingReport> reports = [];
     private readonly Dictionary<string, XElement> entities = [];
     private readonly TalkDirections directions = new();
 
     public Catalogue Catalogue { get; private set; } = new(new ModResource(Global.BuiltinNamespace));
-    public IReadOnlyList<ContentMistake> Mistakes => mistakes;
+    public IReadOnlyList<Mistake> Mistakes => mistakes;
     public int FileCount { get; private set; }
 
     public void Run()
@@ -89,7 +90,7 @@ public sealed class Checker(string folder)
     {
         if (!MetaXMLParser.IsKnown(source.Path))
         {
-            mistakes.Add(new ContentMistake(source.Files[0], 1, source.Path, "there is no such kind of document"));
+            mistakes.Add(new Mistake(source.Files[0], 1, source.Path, "there is no such kind of document"));
             return;
         }
         try
@@ -106,13 +107,13 @@ public sealed class Checker(string folder)
         }
         catch (Exception error) when (error is InvalidDataException or InvalidOperationException or FormatException)
         {
-            mistakes.Add(new ContentMistake(source.Files[0], 1, source.Path, error.Message));
+            mistakes.Add(new Mistake(source.Files[0], 1, source.Path, error.Message));
         }
     }
 
     private void AddMistake(NamespaceID id, string message)
     {
         var node = reports.Select(r => r.Identifiers.GetValueOrDefault(id).Node).FirstOrDefault(n => n is not null);
-        mistakes.Add(node is null ? new ContentMistake(folder, 0, id.ToString(), message) : new ContentMistake(node, message));
+        mistakes.Add(node is null ? new Mistake(folder, 0, id.ToString(), message) : new Mistake(node, message));
     }
 }

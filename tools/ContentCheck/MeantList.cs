@@ -1,3 +1,5 @@
+using Lumo.Platform.Documents;
+
 namespace Lumo.ContentCheck;
 
 /// <summary>A list of what is missing and meant so: a kind a line, and the names of it. A last * stands for all that begin alike.</summary>
@@ -10,10 +12,10 @@ public sealed class MeantList(string file, IReadOnlyCollection<string>? kinds = 
     public bool Holds(MissingContent content) => items.Any(item => Covers(item, content));
 
     /// <summary>What is there, and still stands in the list.</summary>
-    public IEnumerable<ContentMistake> FindOutdated(IReadOnlyCollection<MissingContent> missing) =>
+    public IEnumerable<Mistake> FindOutdated(IReadOnlyCollection<MissingContent> missing) =>
         from item in items
         where !missing.Any(content => Covers(item, content))
-        select new ContentMistake(file, item.Line, item.Kind, $"{item.Name} is there now, so it can leave this list");
+        select new Mistake(file, item.Line, item.Kind, $"{item.Name} is there now, so it can leave this list");
 
     private static bool Covers((string Kind, string Name, int Line) item, MissingContent content) =>
         item.Kind == content.Kind && (item.Name.EndsWith('*') ? content.Name.StartsWith(item.Name[..^1], StringComparison.Ordinal) : item.Name == content.Name);

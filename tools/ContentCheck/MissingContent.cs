@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.ContentCheck;
 
@@ -9,7 +10,7 @@ public sealed record MissingContent(string Kind, string Name, string? Table = nu
 {
     public static MissingContent At(XElement node, string kind, string name, string? message = null)
     {
-        var place = new ContentMistake(node, string.Empty);
+        var place = new Mistake(node, string.Empty);
         return new MissingContent(kind, name, File: place.File, Line: place.Line, Message: message);
     }
 
@@ -27,5 +28,5 @@ public sealed record MissingContent(string Kind, string Name, string? Table = nu
         return this with { File = found ?? File, Line = line };
     }
 
-    public ContentMistake ToMistake() => new(File, Line, Kind, Message is null ? $"nobody has made {Name}" : $"{Name}: {Message}");
+    public Mistake ToMistake() => new(File, Line, Kind, Message is null ? $"nobody has made {Name}" : $"{Name}: {Message}");
 }

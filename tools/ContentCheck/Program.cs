@@ -1,5 +1,6 @@
 using Lumo.ContentCheck;
 using Lumo.ContentCheck.Texts;
+using Lumo.Platform.Documents;
 
 // Reads the game's documents more strictly than the game does, and prints each mistake with its file and line: what a document gets
 // wrong, what the code or a document names and nobody has made, and texts without an English translation.
@@ -11,15 +12,15 @@ checker.Run();
 
 var broken = checker.GetBrokenContracts(".").ToArray();
 // The values in it are looked for by playing.
-var meant = new MeantList("tools/ContentCheck/meant.txt", ["unheard", "alone", "unset", "unread", "unused", "unfinished"]);
+var meant = new MeantList("tools/ContentCheck/meant.txt", ["unheard", "alone", "unset", "unread", "ungiven", "unused", "unfinished"]);
 var texts = new TextCheck(FOLDER);
-ContentMistake[] mistakes =
+Mistake[] mistakes =
 [
     .. checker.Mistakes,
     .. checker.GetMissing(".").Concat(broken.Where(content => !meant.Holds(content))).Select(static content => content.ToMistake()),
     .. meant.FindOutdated(broken),
     .. texts.FindMistakes(),
-    .. texts.FindMissing(".").Select(static text => new ContentMistake(text.File, text.Line, text.Context ?? "text", $"\"{text.Text.ReplaceLineEndings("\\n")}\" is not in English")),
+    .. texts.FindMissing(".").Select(static text => new Mistake(text.File, text.Line, text.Context ?? "text", $"\"{text.Text.ReplaceLineEndings("\\n")}\" is not in English")),
 ];
 foreach (var mistake in mistakes)
     Console.WriteLine(mistake);

@@ -17,7 +17,7 @@ internal static class BattleShot
 
     public static Picture Draw(string[] arguments)
     {
-        var moments = SceneShot.Option(arguments, "--at") is { Length: > 0 } at ? at : [FirstLook];
+        var moments = Film.Option(arguments, "--at") is { Length: > 0 } at ? at : [FirstLook];
         using var stage = new Stage(Width, Height);
         FullGame.StartWithModels(new GameProgram { Content = stage.Library });
         var game = new StageGame(NamespaceID.Parse(arguments[0], "lumo"), 1);
@@ -32,7 +32,7 @@ internal static class BattleShot
             Console.WriteLine($"{views.Count} entities after {game.Level.GetLevelTime() / TicksPerSecond} seconds");
             pictures.Add(stage.Photograph());
         }
-        return pictures is [var only] ? only : SceneShot.Join(pictures, SKRect.Create(Width, Height));
+        return pictures is [var only] ? only : Film.Join(pictures, SKRect.Create(Width, Height));
 
         void Play()
         {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lumo.Catalogue;
+using Lumo.Foundation.Timing;
 using Lumo.Managers;
 using Lumo.Models.Components;
 using Lumo.Platform.Animation;
@@ -17,7 +18,7 @@ internal static class ModelSheet
     private const float Large = 3;
     private const int Moments = 8;
     private const int Rows = 5;
-    private const float Tick = 1 / 30f;
+    private const float Tick = 1f / Ticks.defaultTPS;
     private const float Margin = 3.6f;
 
     /// <summary>Names and values that its animator is given.</summary>

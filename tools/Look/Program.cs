@@ -1,15 +1,15 @@
 using Lumo.Look;
+using Lumo.Platform.Documents;
 
 // Each kind of thing that can be looked at draws itself into one picture.
 var kinds = new Dictionary<string, (string Usage, Func<string[], Lumo.Platform.Graphics.Picture> Draw)>
 {
     ["sprite"] = ("FOLDER/NAME | FOLDER", SpriteSheet.Draw),
     ["model"] = ("NAME", ModelSheet.Draw),
-    ["scene"] = ("NAME", SceneShot.DrawScene),
-    ["level"] = ("STAGE", LevelShot.Draw),
-    ["play"] = ("STAGE", Player.Draw),
+    ["level"] = ("STAGE", Player.DrawLevel),
+    ["play"] = ("STAGE", Player.DrawPlay),
     ["battle"] = ("STAGE", BattleShot.Draw),
-    ["page"] = ("NAME", SceneShot.DrawPage),
+    ["page"] = ("NAME", Player.DrawPage),
     ["sound"] = ("sounds/NAME | musics/NAME | sounds", SoundSheet.Draw),
 };
 
@@ -26,7 +26,7 @@ try
     kind.Draw([args[1], .. args[3..]]).SavePng(args[2]);
     return 0;
 }
-catch (Exception e) when (e is Lumo.Platform.Art.ArtException or Lumo.Platform.Graphics.GraphicsException or IOException)
+catch (Exception e) when (e is DocumentException or Lumo.Platform.Graphics.GraphicsException or IOException)
 {
     Console.Error.WriteLine(e.Message);
     return 1;

@@ -1,4 +1,5 @@
 using Lumo.Platform.Art;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Graphics;
 using SkiaSharp;
 
@@ -18,7 +19,7 @@ internal static class SpriteSheet
         var names = art.Names();
         var wanted = arguments[0].Split(',').SelectMany(asked => names.Contains(asked) ? [asked] : names.Where(n => n.StartsWith(asked + "/", StringComparison.Ordinal))).ToList();
         if (wanted.Count == 0)
-            throw new ArtException($"{art.FileOf(arguments[0])}: no such drawing or folder");
+            throw new DocumentException(art.FileOf(arguments[0]), "no such drawing or folder");
         // A whole folder at a size that shows it on one page.
         var large = wanted.Count == 1 ? Large : wanted.Count < 12 ? 3 : 2;
         // Scenery is large enough.

@@ -6,7 +6,6 @@ using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
 using Lumo.Platform.Templates;
-using Lumo.View.Show;
 
 namespace Lumo.Look;
 
@@ -30,7 +29,7 @@ internal sealed class Stage : IDisposable
         Art.Upload(device);
         Sounds = new AudioLibrary(Content.Folder, AudioLibrary.DefaultCache);
         var content = new ContentLibrary(Content.Folder, Art, Sounds);
-        content.Readers.AddClasses(typeof(Battle).Assembly);
+        content.Readers.AddClasses(typeof(View.Levels.LevelUI).Assembly);
         content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
         Library = content;
     }
@@ -56,15 +55,6 @@ internal sealed class Stage : IDisposable
         for (var time = 0f; time < seconds; time += Frame)
             loop.Step(Math.Min(Frame, seconds - time));
         Time += Math.Max(0, seconds);
-    }
-
-    /// <summary>Clicks on a place of the picture, counted from its upper left, and lets what it does unfold.</summary>
-    public void Click(float x, float y)
-    {
-        loop.Input.MoveMouse(new(x, Camera.ScreenSize.Y - y));
-        loop.Input.PressButton(0);
-        loop.Input.ReleaseButton(0);
-        Play(0.5f);
     }
 
     public Picture Photograph() => loop.Photograph(Renderer);

@@ -8,8 +8,11 @@ internal sealed record Publication(string Target, string Version, string System,
     public bool IsForWindows => System.StartsWith("win", StringComparison.Ordinal);
     public bool IsForMac => System.StartsWith("osx", StringComparison.Ordinal);
 
-    /// <summary>Where the program lies, and all that it looks for beside itself. A Mac shows a folder of this shape as one thing to open.</summary>
+    /// <summary>Where the program lies. A Mac shows a folder of this shape as one thing to open.</summary>
     public string ProgramFolder => IsForMac ? Path.Combine(Folder, "Lumo.app", "Contents", "MacOS") : Folder;
+
+    /// <summary>Where all lies that the program looks for. Beside it a Mac expects nothing but code, or it cannot be signed.</summary>
+    public string ResourceFolder => IsForMac ? Path.Combine(Folder, "Lumo.app", "Contents", "Resources") : Folder;
 
     public static string FindVersion()
     {

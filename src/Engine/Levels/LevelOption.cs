@@ -7,7 +7,7 @@ public class LevelOption
     public int RightFaction { get; set; }
 
     /// <summary>Ticks in a second.</summary>
-    public int TPS { get; set; } = 30;
+    public int TPS { get; set; } = Ticks.defaultTPS;
     public int CardSlotCount { get; set; }
     public int StarshardSlotCount { get; set; }
     public float MaxEnergy { get; set; }

@@ -64,8 +64,8 @@ public static partial class PropertyMapper
     private static void InitTypePropertyMaps(string? namespaceName, Type type)
     {
         // Reflection promises no order of fields; their tokens are in the order of the source.
-        const BindingFlags own = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        var fields = type.GetFields(own).Where(field => typeof(IPropertyKey).IsAssignableFrom(field.FieldType)).ToArray();
+        const BindingFlags OWN = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        var fields = type.GetFields(OWN).Where(field => typeof(IPropertyKey).IsAssignableFrom(field.FieldType)).ToArray();
         if (fields.Length == 0)
             return;
         var region = type.GetCustomAttribute<PropertyRegistryRegionAttribute>();

@@ -3,7 +3,7 @@ namespace Lumo.Foundation.Collections;
 /// <summary>Picks from sequences. How often and in which order each draws is fixed, so that a battle replays the same.</summary>
 public static class LinqHelper
 {
-    private const string EmptyMessage = "The list to get weighted random element is empty.";
+    private const string EMPTY_MESSAGE = "The list to get weighted random element is empty.";
 
     /// <summary>Any element, by one draw; an empty sequence fails.</summary>
     public static T Random<T>(this IEnumerable<T> list, RandomGenerator rng)
@@ -47,7 +47,7 @@ public static class LinqHelper
     {
         var items = AsList(list);
         if (items.Count == 0)
-            throw new ArgumentException(EmptyMessage);
+            throw new ArgumentException(EMPTY_MESSAGE);
         return items[Math.Max(0, rng.WeightedRandom(items.Select(weightGetter)))];
     }
 
@@ -56,7 +56,7 @@ public static class LinqHelper
     {
         var items = AsList(list);
         if (items.Count == 0)
-            throw new ArgumentException(EmptyMessage);
+            throw new ArgumentException(EMPTY_MESSAGE);
         return items[Math.Max(0, rng.WeightedRandom(items.Select(weightGetter)))];
     }
 

@@ -12,7 +12,7 @@ public static class LogicEnemyProps
     public static readonly PropertyMeta<Vector3> PASSENGER_OFFSET = new("passengerOffset");
     /// <summary>The enemy only stands in the level's preview of its waves.</summary>
     public static readonly PropertyMeta<bool> PREVIEW_ENEMY = new("previewEnemy");
-    /// <summary>Counts as alive although dead (<see cref="IsAliveEnemy"/>).</summary>
+    /// <summary>Counts as alive although dead (<see cref="LogicEntityExt.IsAliveEnemy"/>).</summary>
     public static readonly PropertyMeta<bool> ASSUME_ALIVE = new("assume_alive");
     /// <summary>Does not count as an active enemy.</summary>
     public static readonly PropertyMeta<bool> NOT_ACTIVE_ENEMY = new("notActiveEnemy");

@@ -32,7 +32,7 @@ public static class LogicEntityProps
     public static readonly PropertyMeta<NamespaceID> HIT_SOUND = new("hitSound");
     /// <summary>Sound when the kind is placed.</summary>
     public static readonly PropertyMeta<NamespaceID> PLACE_SOUND = new("placeSound");
-    /// <summary>Sound of its death (<see cref="PlayDeathSound"/>).</summary>
+    /// <summary>Sound of its death (<see cref="LogicEntityExt.PlayDeathSound"/>).</summary>
     public static readonly PropertyMeta<NamespaceID> DEATH_SOUND = new("deathSound");
     /// <summary>Hue (degrees), saturation and value (percent) offsets of the entity's model.</summary>
     public static readonly PropertyMeta<Vector3> HSV_OFFSET = new("hsv_offset");

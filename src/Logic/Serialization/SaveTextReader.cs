@@ -258,7 +258,7 @@ internal sealed partial class SaveTextReader(TextReader document) : BsonReader(J
     private ReadOnlySpan<char> TakeWord()
     {
         var rest = line.AsSpan(position);
-        var length = rest.IndexOfAny(" ,]}\r\n");
+        var length = rest.IndexOfAny(" \t,]}");
         if (length < 0)
             length = rest.Length;
         position += length;

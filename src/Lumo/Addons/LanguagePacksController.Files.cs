@@ -8,10 +8,8 @@ public sealed partial class LanguagePacksController
     private const string ERROR_NOT_SAVED = "导出语言包失败。";
     private const string ERROR_FAILED_TO_IMPORT = "导入语言包失败。";
     private const string HINT_SAVED = "语言包已导出至{0}。";
-    private const string WARNING = "警告";
-    private const string ERROR = "错误";
 
-    private static string Translate(string text, params object?[] args) => Languages.GetText(text, args);
+    private static string Translate(string text, params object?[] args) => Main.LanguageManager.GetText(text, args);
 
     private async Task Import()
     {
@@ -35,38 +33,38 @@ public sealed partial class LanguagePacksController
 
     private async Task Import(string path)
     {
-        if (Languages.GetImportKey(path) is not { Length: > 0 } key)
+        if (Main.LanguageManager.GetImportKey(path) is not { Length: > 0 } key)
             return;
-        var isThere = Languages.HasLanguagePackFile(key);
+        var isThere = Main.LanguageManager.HasLanguagePackFile(key);
         if (isThere && !await Main.Scene.ShowDialogSelectAsync(
-            Translate(WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Languages.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key))?.name ?? key)))
+            Translate(LogicStrings.WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Main.LanguageManager.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key))?.name ?? key)))
             return;
-        if (!await Languages.ValidateLanguagePack(path))
+        if (!await Main.LanguageManager.ValidateLanguagePack(path))
         {
             await ShowImportFailure();
             return;
         }
-        Languages.ImportLanguagePack(path, isThere);
+        Main.LanguageManager.ImportLanguagePack(path, isThere);
         overridedFile |= isThere;
         await RefreshLanguagePacks();
     }
 
-    private static Task ShowImportFailure() => Main.Scene.ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_FAILED_TO_IMPORT));
+    private static Task ShowImportFailure() => Main.Scene.ShowDialogMessageAsync(Translate(LogicStrings.ERROR), Translate(ERROR_FAILED_TO_IMPORT));
 
     // Written before the player is asked for a place, and only the game's own pack is waited for.
     private Task Export() => selectedLanguagePack is not { } pack ? Task.CompletedTask : Main.Scene.ExportFile(
         Path.GetFileNameWithoutExtension(pack.GetFileName()),
-        path => references.Contains(pack) && Task.Run(() => Languages.ExportLanguagePack(pack, path)).GetAwaiter().GetResult(),
+        path => references.Contains(pack) && Task.Run(() => Main.LanguageManager.ExportLanguagePack(pack, path)).GetAwaiter().GetResult(),
         HINT_SAVED, ERROR_NOT_SAVED);
 
     private void AskToDelete()
     {
         if (selectedLanguagePack is not { } pack)
             return;
-        var name = Languages.GetLanguagePackMetadata(pack)?.name ?? pack.GetFileName();
-        Main.Scene.ShowDialogSelect(Translate(WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
+        var name = Main.LanguageManager.GetLanguagePackMetadata(pack)?.name ?? pack.GetFileName();
+        Main.Scene.ShowDialogSelect(Translate(LogicStrings.WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
         {
-            if (isSure && Languages.DeleteLanguagePack(pack))
+            if (isSure && Main.LanguageManager.DeleteLanguagePack(pack))
                 Unawaited.Do(RefreshLanguagePacks);
         });
     }

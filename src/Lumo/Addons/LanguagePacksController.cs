@@ -4,7 +4,7 @@ using Lumo.View.Addons;
 namespace Lumo.Addons;
 
 /// <summary>Lets the player choose and order languages. What was chosen counts when the page is left.</summary>
-public sealed partial class LanguagePacksController : Component
+public sealed partial class LanguagePacksController : GameComponent
 {
     private readonly List<LanguagePackReference> enabledReferences = [];
     private readonly List<LanguagePackReference> references = [];
@@ -16,15 +16,13 @@ public sealed partial class LanguagePacksController : Component
     public LanguagePacksUI ui = null!;
     public float maxRefreshInterval = 1;
 
-    private static MainManager Main => MainManager.Instance;
-    private static LanguageManager Languages => Main.LanguageManager;
     private IEnumerable<LanguagePackReference> DisabledReferences => references.Except(enabledReferences);
 
     public async Task Display()
     {
         await RefreshLanguagePacks();
-        Fill(references, Languages.GetAllLanguagePackReferences());
-        Fill(enabledReferences, Languages.GetEnabledLanguagePackList());
+        Fill(references, Main.LanguageManager.GetAllLanguagePackReferences());
+        Fill(enabledReferences, Main.LanguageManager.GetEnabledLanguagePackList());
         Object.Active = true;
         CancelSelection();
         UpdateLanguagePacks();
@@ -32,7 +30,7 @@ public sealed partial class LanguagePacksController : Component
 
     public void Hide() => Object.Active = false;
 
-    public bool IsDirty() => overridedFile || !enabledReferences.SequenceEqual(Languages.GetEnabledLanguagePackList());
+    public bool IsDirty() => overridedFile || !enabledReferences.SequenceEqual(Main.LanguageManager.GetEnabledLanguagePackList());
 
     public void CancelSelection()
     {
@@ -128,8 +126,8 @@ public sealed partial class LanguagePacksController : Component
 
     private void UpdateLanguagePacks()
     {
-        ui.SetDisabledLanguagePacks([.. DisabledReferences.Select(Languages.GetLanguagePackMetadata).OfType<LanguagePackMetadata>().Select(Show)]);
-        ui.SetEnabledLanguagePacks([.. enabledReferences.Select(Languages.GetLanguagePackMetadata).OfType<LanguagePackMetadata>().Select(Show)]);
+        ui.SetDisabledLanguagePacks([.. DisabledReferences.Select(Main.LanguageManager.GetLanguagePackMetadata).OfType<LanguagePackMetadata>().Select(Show)]);
+        ui.SetEnabledLanguagePacks([.. enabledReferences.Select(Main.LanguageManager.GetLanguagePackMetadata).OfType<LanguagePackMetadata>().Select(Show)]);
 
         static LanguagePackViewData Show(LanguagePackMetadata pack) => new(pack.name ?? string.Empty, pack.description ?? string.Empty, pack.icon);
     }
@@ -150,9 +148,9 @@ public sealed partial class LanguagePacksController : Component
     private async Task RefreshLanguagePacks()
     {
         refreshInterval = maxRefreshInterval;
-        if (!await Languages.RefreshLanguagePackReferences())
+        if (!await Main.LanguageManager.RefreshLanguagePackReferences())
             return;
-        Fill(references, Languages.GetAllLanguagePackReferences());
+        Fill(references, Main.LanguageManager.GetAllLanguagePackReferences());
         enabledReferences.RemoveAll(reference => !references.Contains(reference));
         UpdateLanguagePacks();
         CancelSelection();
@@ -164,7 +162,7 @@ public sealed partial class LanguagePacksController : Component
         {
             overridedFile = false;
             addons.SetLoadingVisible(true);
-            await Languages.ReloadLanguagePacks([.. enabledReferences]);
+            await Main.LanguageManager.ReloadLanguagePacks([.. enabledReferences]);
             addons.SetLoadingVisible(false);
         }
         Hide();

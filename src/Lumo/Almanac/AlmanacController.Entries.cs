@@ -8,7 +8,6 @@ public sealed partial class AlmanacController
     private const string COST_LABEL = "花费：<color=red>{0}</color>";
     private const string RECHARGE_LABEL = "充能时间：<color=red>{0}</color>";
     private const string UNKNOWN = "？？？";
-    private const string NOT_ENCOUNTERED = "（还没有遇到）";
     private const string CONTEXT = "almanac";
 
     private NamespaceID? activeEnemyEntryID;
@@ -28,7 +27,7 @@ public sealed partial class AlmanacController
         var rechargeText = string.IsNullOrEmpty(recharge) ? string.Empty : GetTranslatedString(LogicStrings.CONTEXT_RECHARGE_TIME, recharge);
         UpdateEntryTags(ContraptionPage, LogicAlmanacCategories.CONTRAPTIONS, id);
         var (text, icons) = PlaceTags(description);
-        ui.SetActiveContraptionEntry(new ModelBuilder(definition?.GetModelID(), almanacCamera, 0), name, text,
+        ui.SetActiveContraptionEntry(new ModelBuilder(Main.ResourceManager, definition?.GetModelID(), almanacCamera, 0), name, text,
             GetTranslatedString(CONTEXT, COST_LABEL, definition?.GetCost() ?? 0), GetTranslatedString(CONTEXT, RECHARGE_LABEL, rechargeText));
         ui.UpdateContraptionDescriptionIcons(icons);
         UnlockTooltips();
@@ -47,11 +46,11 @@ public sealed partial class AlmanacController
         else
         {
             name = GetTranslatedString(LogicStrings.CONTEXT_ENTITY_NAME, UNKNOWN);
-            description = GetTranslatedString(CONTEXT, NOT_ENCOUNTERED);
+            description = GetTranslatedString(CONTEXT, LogicStrings.NOT_ENCOUNTERED_YET);
             ClearEntryTags(AlmanacPageType.Enemies);
         }
         var (text, icons) = PlaceTags(description);
-        ui.SetActiveEnemyEntry(new ModelBuilder(Main.Game.GetEntityDefinition(id)?.GetModelID(), almanacCamera, 0), name, text);
+        ui.SetActiveEnemyEntry(new ModelBuilder(Main.ResourceManager, Main.Game.GetEntityDefinition(id)?.GetModelID(), almanacCamera, 0), name, text);
         ui.UpdateEnemyDescriptionIcons(icons);
         UnlockTooltips();
     }
@@ -88,7 +87,7 @@ public sealed partial class AlmanacController
         UpdateEntryTags(AlmanacPageType.Miscs, LogicAlmanacCategories.MISC, id);
         var (text, icons) = PlaceTags(description);
         if (entry.picture?.model is { } model && Main.ResourceManager.GetModelMeta(model) is not null)
-            ui.SetActiveMiscEntry(new ModelBuilder(model, almanacCamera, 0), name, text);
+            ui.SetActiveMiscEntry(new ModelBuilder(Main.ResourceManager, model, almanacCamera, 0), name, text);
         else
             ui.SetActiveMiscEntry(Main.AlmanacManager.GetEntryPictureSprite(entry), name, text, entry.pictureFixedSize, entry.picture is not null && entry.pictureZoom);
         ui.UpdateMiscDescriptionIcons(icons);

@@ -15,7 +15,6 @@ public sealed partial class AlmanacController : MainScenePage
     public Camera almanacCamera = null!;
     public AlmanacUI ui = null!;
 
-    private static MainManager Main => MainManager.Instance;
     private static AlmanacPageType ContraptionPage => Main.UseMobileLayout() ? AlmanacPageType.ContraptionsMobile : AlmanacPageType.ContraptionsStandalone;
 
     public override void Display()

@@ -3,14 +3,12 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Almanac;
 
 /// <summary>Knows where things lie in the almanac, which is where the player looks for them everywhere else too.</summary>
-public sealed partial class AlmanacManager : Component
+public sealed partial class AlmanacManager : GameComponent
 {
     public int blueprintCountPerRowStandalone = 8;
     public int blueprintCountPerRowMobile = 4;
     public int enemyCountPerRow = 5;
     public int miscCountPerRow = 5;
-
-    public MainManager Main => MainManager.Instance;
 
     public int GetBlueprintCountPerRow() => Main.UseMobileLayout() ? blueprintCountPerRowMobile : blueprintCountPerRowStandalone;
     public int GetEnemyCountPerRow() => enemyCountPerRow;

@@ -14,8 +14,6 @@ public sealed class ArcadeController : MainScenePage
 
     public ArcadeUI ui = null!;
 
-    private static MainManager Main => MainManager.Instance;
-
     public override void Display()
     {
         base.Display();

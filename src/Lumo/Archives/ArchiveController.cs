@@ -17,8 +17,6 @@ public sealed partial class ArchiveController : MainScenePage, IArchiveInterface
     public ArchiveUI ui = null!;
     public TalkController simulationTalk = null!;
 
-    private static MainManager Main => MainManager.Instance;
-
     public override void Display()
     {
         base.Display();
@@ -83,7 +81,7 @@ public sealed partial class ArchiveController : MainScenePage, IArchiveInterface
         ui.OnDetailsReturnClick += () => ui.DisplayPage(ArchiveUI.Page.Index);
         ui.OnDetailsPlayClick += () => PlayTalk(viewingTalkID);
         simulationTalk.canUnlock = false;
-        new ArchiveTalkSystem(simulationTalk, this).AnswerActions();
+        new ArchiveTalkSystem(Main, simulationTalk, this).AnswerActions();
     }
 
     protected override void OnFrame(float deltaTime) => ui.SetShake(new Vector3(Main.ShakeManager.GetShake2D() * SHAKE_PIXELS, 0));

@@ -5,7 +5,7 @@ using Lumo.View.Widgets;
 namespace Lumo.Audio;
 
 /// <summary>Plays the music: one piece at a time, of one or two tracks that keep in step.</summary>
-public sealed class MusicManager : Component, IGlobalMusic
+public sealed class MusicManager : GameComponent, IGlobalMusic
 {
     private AudioSource mainTrackSource = null!;
     private AudioSource subTrackSource = null!;
@@ -13,7 +13,6 @@ public sealed class MusicManager : Component, IGlobalMusic
     private float trackWeight;
     private FloatFader volumeFader = null!;
 
-    public MainManager Main => MainManager.Instance;
     public bool IsPaused { get; private set; }
 
     /// <summary>Place in the piece in seconds.</summary>

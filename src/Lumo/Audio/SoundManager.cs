@@ -6,13 +6,11 @@ using Lumo.Platform.Widgets;
 namespace Lumo.Audio;
 
 /// <summary>Plays the sounds that the content describes.</summary>
-public sealed class SoundManager : Component
+public sealed class SoundManager : GameComponent
 {
     // In the order in which they began.
     private readonly List<SoundSource> soundSources = [];
     private readonly Dictionary<NamespaceID, SoundSource> loopSoundSources = [];
-
-    public MainManager Main => MainManager.Instance;
 
     /// <summary>Plays a sound once. Null when there is no such sound.</summary>
     /// <param name="spatialBlend">0 sounds the same everywhere, 1 comes from the place.</param>

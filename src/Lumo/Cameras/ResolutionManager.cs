@@ -5,7 +5,7 @@ using Lumo.Platform.Windows;
 namespace Lumo.Cameras;
 
 /// <summary>Watches the size of the window, and changes it as the player wishes.</summary>
-public sealed class ResolutionManager : Component, IDisplay
+public sealed class ResolutionManager : GameComponent, IDisplay
 {
     // Rates come as decimals; thousandths keep 59.94 apart from 60.
     private const uint RATE_PARTS = 1000;
@@ -19,7 +19,7 @@ public sealed class ResolutionManager : Component, IDisplay
     public DisplayResolution Resolution => Window is { } window ? From(window.DisplayMode) : new(Camera.ScreenSize.X, Camera.ScreenSize.Y, 0, 0);
     public IReadOnlyList<DisplayResolution> SupportedResolutions => GetResolutions();
 
-    private static GameWindow? Window => MainManager.Instance.Program.Window;
+    private static GameWindow? Window => Main.Program.Window;
 
     public Vector2Int GetCurrentResolution() => Camera.ScreenSize;
     public DisplayResolution[] GetResolutions() => Window is { } window ? [.. window.DisplayModes.Select(From)] : [Resolution];

@@ -4,7 +4,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Cameras;
 
 /// <summary>Shakes whatever asks it how far it is shaken now. The rules know nothing of it.</summary>
-public sealed class ShakeManager : Component
+public sealed class ShakeManager : GameComponent
 {
     private readonly List<ShakeFloat> shakes = [];
 
@@ -17,7 +17,7 @@ public sealed class ShakeManager : Component
         var sum = Vector2.Zero;
         foreach (var shake in shakes)
             sum += shake.GetShake2D();
-        return sum * Global.Options.GetShakeAmount();
+        return sum * Main.OptionsManager.GetShakeAmount();
     }
 
     public Vector3 GetShake3D()
@@ -25,7 +25,7 @@ public sealed class ShakeManager : Component
         var sum = Vector3.Zero;
         foreach (var shake in shakes)
             sum += shake.GetShake3D();
-        return sum * Global.Options.GetShakeAmount();
+        return sum * Main.OptionsManager.GetShakeAmount();
     }
 
     protected override void OnFrame(float deltaTime)

@@ -6,7 +6,7 @@ using Lumo.View.DebugConsole;
 namespace Lumo.DebugConsole;
 
 /// <summary>Takes orders from those who look for mistakes.</summary>
-public sealed partial class DebugConsoleController : Component
+public sealed partial class DebugConsoleController : GameComponent
 {
     private readonly List<string> commandHistory = [];
     private readonly ConcurrentQueue<string> failures = [];
@@ -18,8 +18,6 @@ public sealed partial class DebugConsoleController : Component
     public bool keepHistoryBetweenSessions = true;
     public int maxHistorySize = 100;
     public DebugConsoleUI ui = null!;
-
-    private static MainManager Main => MainManager.Instance;
 
     public void Show()
     {

@@ -61,7 +61,7 @@ public sealed partial class DebugManager
 
     private void ValidateCommand(CommandDefinition command, string[] parts)
     {
-        if (command.MustInLevel() && !Global.Level.IsInLevel())
+        if (command.MustInLevel() && Main.LevelManager.GetLevel() is null)
             throw new InvalidOperationException(Translate(LogicStrings.COMMAND_MUST_IN_LEVEL));
         var variants = command.GetVariants() ?? [];
         var variant = GetBestFitCommandVariant(variants, parts, false) ?? throw new ArgumentException(Translate(LogicStrings.COMMAND_INCORRECT_FORMAT));

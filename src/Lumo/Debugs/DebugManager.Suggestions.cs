@@ -16,7 +16,7 @@ public sealed partial class DebugManager
             RegisterIDSets(definition.GetDefinitionType(), definition.GetID());
         foreach (var id in Main.ResourceManager.GetAllChapterTransitions())
             RegisterIDSets("chapter_transition", id);
-        foreach (var id in Global.Game.GetAllUnlockConditions())
+        foreach (var id in Main.Game.GetAllUnlockConditions())
             RegisterIDSets("unlock", id);
     }
 
@@ -39,7 +39,7 @@ public sealed partial class DebugManager
     }
 
     private void FillNameSuggestions(string typed, List<string> suggestions) => suggestions.AddRange(commandIDSet
-        .Where(id => Main.Game.GetCommandDefinition(id) is { } command && (!command.MustInLevel() || Global.Level.IsInLevel()))
+        .Where(id => Main.Game.GetCommandDefinition(id) is { } command && (!command.MustInLevel() || Main.LevelManager.GetLevel() is not null))
         .Select(GetCommandNameByID)
         .Where(name => name.StartsWith(typed, StringComparison.OrdinalIgnoreCase)));
 

@@ -102,7 +102,7 @@ public sealed partial class EntityController
         if (heightIndicator is null)
             return;
         var height = Entity.GetRelativeY();
-        var isShown = height >= HEIGHT_INDICATOR_MIN_HEIGHT && Entity.ShowHeightIndicator() && Global.Options.IsHeightIndicatorEnabled();
+        var isShown = height >= HEIGHT_INDICATOR_MIN_HEIGHT && Entity.ShowHeightIndicator() && Level.Options.IsHeightIndicatorEnabled();
         heightIndicator.Object.Active = isShown;
         if (!isShown)
             return;

@@ -12,10 +12,10 @@ public sealed partial class EntityController
 
     public bool IsHPBarHovered()
     {
-        var range = Global.Options.GetHPBarHoverDisplayRange();
+        var range = Level.Options.GetHPBarHoverDisplayRange();
         if (range <= 0)
             return false;
-        var pointed = Level.ScreenToLawnPositionByY(Global.Input.GetPointerScreenPosition(), Entity.Position.Y);
+        var pointed = Level.ScreenToLawnPositionByY(Main.InputManager.GetPointerScreenPosition(), Entity.Position.Y);
         return Vector3.Distance(pointed, Entity.Position) <= range;
     }
 
@@ -33,23 +33,25 @@ public sealed partial class EntityController
     public float GetMainHPBarAmount() => Entity.Health / Entity.GetMaxHealth();
     public static float GetArmorHPBarAmount(Armor armor) => armor.Health / armor.GetMaxHealth();
 
+    public Sprite? GetHPBarIcon(SpriteReference? icon) => Main.GetFinalSprite(icon);
+
     public string GetMainHPBarText(int amountMode) =>
-        Entity.IsDead ? Global.Localization.GetText(HP_BAR_TEXT_DEATH) : GetHPBarText(Entity.Health, Entity.GetMaxHealth(), amountMode);
+        Entity.IsDead ? Main.LanguageManager.GetText(HP_BAR_TEXT_DEATH) : GetHPBarText(Entity.Health, Entity.GetMaxHealth(), amountMode);
 
     public static string GetArmorHPBarText(Armor armor, int amountMode) =>
-        Armor.Exists(armor) ? GetHPBarText(armor.Health, armor.GetMaxHealth(), amountMode) : Global.Localization.GetText(HP_BAR_TEXT_DESTROYED);
+        Armor.Exists(armor) ? GetHPBarText(armor.Health, armor.GetMaxHealth(), amountMode) : Main.LanguageManager.GetText(HP_BAR_TEXT_DESTROYED);
 
     public static string GetHPBarText(float health, float maxHealth, int amountMode)
     {
         var shown = (int)MathF.Ceiling(MathF.Max(0, health));
         return amountMode switch
         {
-            HPBarAmountMode.CURRENT_ONLY => Global.Localization.GetText(HP_BAR_TEXT_TEMPLATE, shown),
-            HPBarAmountMode.CURRENT_AND_MAX => Global.Localization.GetText(HP_BAR_TEXT_TEMPLATE_WITH_MAX, shown, (int)MathF.Ceiling(maxHealth)),
+            HPBarAmountMode.CURRENT_ONLY => Main.LanguageManager.GetText(HP_BAR_TEXT_TEMPLATE, shown),
+            HPBarAmountMode.CURRENT_AND_MAX => Main.LanguageManager.GetText(HP_BAR_TEXT_TEMPLATE_WITH_MAX, shown, (int)MathF.Ceiling(maxHealth)),
             _ => string.Empty,
         };
     }
 
     private bool ShouldShowHPBar(float health, float maxHealth) =>
-        MathF.Abs(health - maxHealth) > FULL || !Global.Options.IsHPBarAutoHide() || IsHPBarHovered();
+        MathF.Abs(health - maxHealth) > FULL || !Level.Options.IsHPBarAutoHide() || IsHPBarHovered();
 }

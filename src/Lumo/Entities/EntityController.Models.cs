@@ -34,9 +34,9 @@ public sealed partial class EntityController
 
     private EntityModel? CreateModel(NamespaceID? modelID)
     {
-        var built = new ModelBuilder(modelID, Level.GetCamera(), Entity.InitSeed).Build(Object);
+        var built = new ModelBuilder(Main.ResourceManager, modelID, Level.GetCamera(), Entity.InitSeed).Build(Object);
         if (built is null)
-            return StandInModel.Create(modelID, Level.GetCamera(), Object, Entity.InitSeed);
+            return StandInModel.Create(Main.ResourceManager, modelID, Level.GetCamera(), Object, Entity.InitSeed);
         if (built is EntityModel model)
             return model;
         built.Object.DestroyNow();
@@ -72,7 +72,7 @@ public sealed partial class EntityController
     /// <summary>Where models of this build wear armor.</summary>
     private ModelArmorConfigMeta? GetArmorConfig()
     {
-        var resources = MainManager.Instance.ResourceManager;
+        var resources = Main.ResourceManager;
         return Model is not null && resources.GetModelMeta(Model.GetID()) is { } meta
             ? resources.GetModelArmorConfigMeta(meta.ArmorConfigID ?? ModelArmorConfigMeta.DEFAULT_ID)
             : null;

@@ -43,14 +43,14 @@ public sealed partial class EntityController
         if (!IsHovered() || !Level.IsGameRunning() || Entity.Level.IsHoldingItem())
             RemoveCursorSource();
         else if (_cursorSource is null)
-            Global.Cursors.AddCursorSource(_cursorSource = new EntityCursorSource(this, CursorType.Point, 0));
+            Main.CursorManager.AddCursorSource(_cursorSource = new EntityCursorSource(this, CursorType.Point, 0));
     }
 
     private void RemoveCursorSource()
     {
         if (_cursorSource is null)
             return;
-        Global.Cursors.RemoveCursorSource(_cursorSource);
+        Main.CursorManager.RemoveCursorSource(_cursorSource);
         _cursorSource = null;
     }
 }

@@ -5,7 +5,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Entities;
 
 /// <summary>Shows one entity of a running level. Views are used again: each time for another entity.</summary>
-public sealed partial class EntityController : Component, ILevelRaycastReceiver, ITooltipTarget
+public sealed partial class EntityController : GameComponent, ILevelRaycastReceiver, ITooltipTarget
 {
     private readonly BodyModelInterface bodyModelInterface;
     private readonly EntityHPBarSource hpBarSource;

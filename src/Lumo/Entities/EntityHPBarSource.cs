@@ -3,7 +3,8 @@ namespace Lumo.Entities;
 /// <summary>The health bars over an entity: its own, and one for each armor.</summary>
 public sealed class EntityHPBarSource(EntityController controller) : IHPBarSource
 {
-    private const float HEIGHT = 0.33f;
+    // Above the eyes of whoever walks in the next lane, which is nearer where lanes are narrow.
+    private const float HEIGHT_OVER_NEXT_LANE = 113;
 
     private readonly List<HPBarViewData> hpBarBuffer = [];
 
@@ -22,14 +23,15 @@ public sealed class EntityHPBarSource(EntityController controller) : IHPBarSourc
     {
         var entity = Controller.Entity;
         var place = entity.Position with { Y = MathF.Max(entity.Position.Y, entity.GetGroundY()) };
-        return Controller.Level.LawnToTrans(place) + Controller.GetInterpolatedTransformPositionOffset() + Vector3.Up * HEIGHT;
+        var height = HEIGHT_OVER_NEXT_LANE - entity.Level.GetGridHeight();
+        return Controller.Level.LawnToTrans(place) + Controller.GetInterpolatedTransformPositionOffset() + Vector3.Up * (height * Controller.Level.LawnToTransScale);
     }
 
     public void UpdateHPBarList(HPBarList list)
     {
         list.Object.Name = Controller.Object.Name;
         hpBarBuffer.Clear();
-        var mode = Global.Options.GetHPBarAmountMode();
+        var mode = Controller.Level.Options.GetHPBarAmountMode();
         if (Controller.ShouldShowMainHPBar())
             hpBarBuffer.Add(new HPBarViewData(Color.Red, Controller.GetMainHPBarAmount(), Controller.GetMainHPBarText(mode), null));
         foreach (var slot in Controller.Entity.GetActiveArmorSlots())
@@ -44,6 +46,6 @@ public sealed class EntityHPBarSource(EntityController controller) : IHPBarSourc
             || entity.Level.Content.GetArmorSlotDefinition(slot) is not { } definition)
             return;
         hpBarBuffer.Add(new HPBarViewData(definition.HPBarColor, EntityController.GetArmorHPBarAmount(armor),
-            EntityController.GetArmorHPBarText(armor, mode), MainManager.Instance.GetFinalSprite(definition.HPBarIcon)));
+            EntityController.GetArmorHPBarText(armor, mode), Controller.GetHPBarIcon(definition.HPBarIcon)));
     }
 }

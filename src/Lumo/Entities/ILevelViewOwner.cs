@@ -5,6 +5,8 @@ namespace Lumo.Entities;
 /// <summary>What the views of a running level need of whoever runs it.</summary>
 public interface ILevelViewOwner : IEngineObject
 {
+    IGlobalOptions Options { get; }
+
     /// <summary>Scene units for each unit of the lawn.</summary>
     float LawnToTransScale { get; }
 

@@ -44,14 +44,14 @@ public sealed class GridHPBarSource(GridController controller) : IHPBarSource
         if (entityBuffer.Count == 0)
             return;
         var definition = grid.Level.Content.GetGridLayerDefinition(layer);
-        var mode = Global.Options.GetHPBarAmountMode();
+        var mode = Controller.Level!.Options.GetHPBarAmountMode();
         foreach (var entity in entityBuffer)
         {
             if (!IsShown(entity, grid) || Controller.Level!.GetEntityController(entity) is not { IsDestroyed: false } view
                 || !view.ShouldShowMainHPBar() || view.ShouldShowHPBarOnEntity() || !gridHPBarEntityBuffer.Add(entity))
                 continue;
             gridHPBarBuffer.Add(new HPBarViewData(definition?.HPBarColor ?? Color.Red, view.GetMainHPBarAmount(), view.GetMainHPBarText(mode),
-                MainManager.Instance.GetFinalSprite(definition?.HPBarIcon)));
+                view.GetHPBarIcon(definition?.HPBarIcon)));
         }
     }
 

@@ -13,10 +13,9 @@ public static partial class XMLHelper
 
     public static string? GetAttribute(this XElement node, string name)
     {
-        if (node.Attribute(name) is not { } attribute)
-            return null;
-        XMLReadingReport.Of(node)?.Ask(attribute);
-        return attribute.Value;
+        var attribute = node.Attribute(name);
+        XMLReadingReport.Of(node)?.AskAttribute(node, name, attribute);
+        return attribute?.Value;
     }
 
     public static bool? GetAttributeBool(this XElement node, string name) => node.GetValue<bool>(name, bool.TryParse, "true or false");

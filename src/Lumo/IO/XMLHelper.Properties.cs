@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.IO;
 
@@ -118,7 +119,7 @@ public static partial class XMLHelper
     public static void Fail(this XElement node, Exception error)
     {
         if (XMLReadingReport.Of(node) is not { } report)
-            throw new InvalidDataException(new ContentMistake(node, error.Message).ToString(), error);
+            throw new InvalidDataException(new Mistake(node, error.Message).ToString(), error);
         report.Refuse(node, error.Message);
     }
 

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.IO;
 
@@ -23,6 +24,9 @@ public sealed class XMLReadingReport
     /// <summary>The pictures that the document shows.</summary>
     public List<(XElement Node, NamespaceID ID)> Sprites { get; } = [];
 
+    /// <summary>Every attribute that a reader asked for, as "element/attribute", and whether any such element has it.</summary>
+    public Dictionary<string, (XElement Node, bool IsGiven)> Attributes { get; } = [];
+
     public static XMLReadingReport Attach(XDocument document)
     {
         var report = new XMLReadingReport();
@@ -33,6 +37,16 @@ public sealed class XMLReadingReport
     public static XMLReadingReport? Of(XObject node) => node.Document?.Annotation<XMLReadingReport>();
 
     public void Ask(XObject attributeOrElement) => asked.Add(attributeOrElement);
+
+    /// <param name="attribute">Nothing, where the element has none of that name.</param>
+    public void AskAttribute(XElement node, string name, XAttribute? attribute)
+    {
+        if (attribute is not null)
+            Ask(attribute);
+        var path = $"{node.Name.LocalName}/{name}";
+        Attributes[path] = (node, attribute is not null || Attributes.GetValueOrDefault(path).IsGiven);
+    }
+
     public void AskText(XElement node) => askedTexts.Add(node);
     public void Add(XElement node, string message) => mistakes.Add((node, message));
 
@@ -49,16 +63,16 @@ public sealed class XMLReadingReport
     public void CheckUnique(XElement node, string kind, string name)
     {
         if (names.TryGetValue((node.Parent, kind, name), out var first) && first != node)
-            Add(node, $"\"{name}\" is there already, see {new ContentMistake(first, string.Empty).Place}");
+            Add(node, $"\"{name}\" is there already, see {new Mistake(first, string.Empty).Place}");
         else
             names[(node.Parent, kind, name)] = node;
     }
 
     /// <summary>All mistakes in the document's order, once it was read.</summary>
-    public IReadOnlyList<ContentMistake> Finish(XElement root)
+    public IReadOnlyList<Mistake> Finish(XElement root)
     {
         FindUnasked(root);
-        return [.. mistakes.Distinct().Select(m => new ContentMistake(m.Node, m.Message)).OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
+        return [.. mistakes.Distinct().Select(m => new Mistake(m.Node, m.Message)).OrderBy(m => m.File, StringComparer.Ordinal).ThenBy(m => m.Line)];
     }
 
     private void FindUnasked(XElement node)

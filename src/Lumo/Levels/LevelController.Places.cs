@@ -8,6 +8,7 @@ public sealed partial class LevelController
 {
     private const int MOST_SEARCH_STEPS = 16;
 
+    public IGlobalOptions Options => Main.OptionsManager;
     public float LawnToTransScale => Main.LevelManager.LawnToTransScale;
     public float TransToLawnScale => Main.LevelManager.TransToLawnScale;
 

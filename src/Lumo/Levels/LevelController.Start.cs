@@ -24,7 +24,7 @@ public sealed partial class LevelController
         InitLevelEngine(created, game, areaID, stageID);
         created.Init(areaID, stageID, new LevelOption
         {
-            LeftFaction = SelfFaction, RightFaction = EnemyFaction, TPS = 30, CardSlotCount = 10, StarshardSlotCount = 10, MaxEnergy = 9990,
+            LeftFaction = SelfFaction, RightFaction = EnemyFaction, CardSlotCount = 10, StarshardSlotCount = 10, MaxEnergy = 9990,
         }, seed);
         created.SetArtifactRNG(created.CreateRNG());
         Grids.CreateGridControllers();

@@ -22,6 +22,8 @@ public sealed partial class LevelController : GameComponent, ILevelController, I
     // None until there is something to play.
     private LevelEngine level = null!;
 
+    /// <summary>For the services that its level gets.</summary>
+    public new MainManager Main => GameComponent.Main;
     public GlobalGame Game => Main.Game;
 
     /// <summary>Its own chance, which no rule sees.</summary>
@@ -83,6 +85,7 @@ public sealed partial class LevelController : GameComponent, ILevelController, I
             BlueprintController,
             BlueprintChoosePart,
             Find<SeeThroughPanels>(),
+            Find<PanelFlights>(),
             Find<EnemyCries>(),
         ];
         foreach (var part in parts)

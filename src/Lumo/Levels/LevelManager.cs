@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Levels;
 
 /// <summary>Leads into levels and out of them. There is one at a time, in a scene of its own beside the main one.</summary>
-public sealed partial class LevelManager : Component, IGlobalLevel
+public sealed partial class LevelManager : GameComponent, IGlobalLevel
 {
     private const string SCENE = "level";
 
@@ -12,7 +12,6 @@ public sealed partial class LevelManager : Component, IGlobalLevel
 
     private LevelController? controller;
 
-    public MainManager Main => MainManager.Instance;
     public SceneLoadingManager Scene => Main.SceneManager;
     public float LawnToTransScale => 1 / transToLawnScale;
     public float TransToLawnScale => transToLawnScale;

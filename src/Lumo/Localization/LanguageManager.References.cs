@@ -18,6 +18,12 @@ public sealed partial class LanguageManager
     /// <summary>Where the player's packs are. Without it there is only the game's own.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>Where the player's files lie, if not on the real disk.</summary>
+    public Disk? Disk { get; init; }
+
+    /// <summary>What the player chose is not on disk: what went wrong.</summary>
+    public event Action<string>? OnSavingFailed;
+
     /// <summary>Gives the game's own pack, as a zip file.</summary>
     public Func<Task<byte[]?>>? LoadBuiltin { get; set; }
 
@@ -53,7 +59,8 @@ public sealed partial class LanguageManager
     {
         enabledLanguagePacks.Clear();
         enabledLanguagePacks.AddRange(references.Where(languagePackMetadatas.ContainsKey));
-        SaveEnabledLanguagePackList();
+        if (!SaveEnabledLanguagePackList())
+            OnSavingFailed?.Invoke(GetEnabledListPath()!);
         UnloadLanguagePacks();
         await LoadLanguagePacks();
         ValidateCurrentLanguage();
@@ -118,20 +125,23 @@ public sealed partial class LanguageManager
             enabledLanguagePacks.Add(builtinLanguagePackRef);
     }
 
-    private void SaveEnabledLanguagePackList()
+    // False when it failed; then the list is still what it was.
+    private bool SaveEnabledLanguagePackList()
     {
         if (GetEnabledListPath() is not { } path)
-            return;
+            return true;
         try
         {
             if (isListUnreadable)
                 Log.LogWarning($"The list of language packs that could not be read is kept as {Files.DataFolder.KeepAside(DataFolder!, path)}.");
             isListUnreadable = false;
-            SerializeHelper.Write(path, JsonSerializer.Serialize(new EnabledLanguagePackList { enabled = [.. enabledLanguagePacks.Select(reference => reference.GetKey())] }));
+            return SerializeHelper.Write(
+                path, JsonSerializer.Serialize(new EnabledLanguagePackList { enabled = [.. enabledLanguagePacks.Select(reference => reference.GetKey())] }), Disk);
         }
         catch (Exception exception)
         {
             Log.LogError($"保存启用的语言包列表失败：{exception}");
+            return false;
         }
     }
 

@@ -11,6 +11,7 @@ public sealed partial class LanguageManager : IGlobalLocalization, IDisposable
     [TranslateMsg("当前语言名称", LogicStrings.CONTEXT_LANGUAGE_NAME)]
     public const string CURRENT_LANGUAGE_NAME = "中文";
 
+    private readonly IGlobalOptions options;
     private readonly Func<Sprite?, SpriteReference?> getSpriteReference;
     private readonly Func<string> getSystemLanguage;
     private readonly List<string> allLanguages = [SOURCE_LANGUAGE];
@@ -18,10 +19,12 @@ public sealed partial class LanguageManager : IGlobalLocalization, IDisposable
     private readonly List<LanguagePack> loadedLanguagePacks = [];
     private string currentLanguage = SOURCE_LANGUAGE;
 
+    /// <param name="options">Where the player chooses a language.</param>
     /// <param name="getSpriteReference">Where a sprite of the content comes from.</param>
     /// <param name="getSystemLanguage">The language of the computer, for players who have not chosen any.</param>
-    public LanguageManager(Func<Sprite?, SpriteReference?> getSpriteReference, Func<string>? getSystemLanguage = null)
+    public LanguageManager(IGlobalOptions options, Func<Sprite?, SpriteReference?> getSpriteReference, Func<string>? getSystemLanguage = null)
     {
+        this.options = options;
         this.getSpriteReference = getSpriteReference;
         this.getSystemLanguage = getSystemLanguage ?? SystemLanguage.Find;
         OptionsManager.OnOptionChangedString += OnOptionChanged;
@@ -57,7 +60,7 @@ public sealed partial class LanguageManager : IGlobalLocalization, IDisposable
     public void ValidateCurrentLanguage()
     {
         if (!allLanguages.Contains(currentLanguage))
-            Global.Options.SetLanguage(allLanguages[0]);
+            options.SetLanguage(allLanguages[0]);
     }
 
     public void CallLanguageChanged(string language) => OnLanguageChanged?.Invoke(language);

@@ -6,10 +6,12 @@ namespace Lumo.Localization;
 public sealed class LanguageProvider : ITranslationProvider
 {
     private readonly LanguageManager manager;
+    private readonly IGlobalOptions options;
 
-    public LanguageProvider(LanguageManager manager)
+    public LanguageProvider(LanguageManager manager, IGlobalOptions options)
     {
         this.manager = manager;
+        this.options = options;
         manager.OnLanguageChanged += _ => OnLanguageChange?.Invoke();
     }
 
@@ -18,7 +20,7 @@ public sealed class LanguageProvider : ITranslationProvider
     public string CurrentLang
     {
         get => manager.GetCurrentLanguage();
-        set => Global.Options.SetLanguage(value);
+        set => options.SetLanguage(value);
     }
 
     public string _(string text) => manager._(text);

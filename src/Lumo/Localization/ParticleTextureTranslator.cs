@@ -12,6 +12,6 @@ public sealed class ParticleTextureTranslator : TranslateComponent<ParticleRende
         if (Component is not { } particles)
             return;
         keys ??= [.. particles.Sprites];
-        particles.Sprites = [.. keys.Select(key => MainManager.Instance.GetFinalSprite(key, language) ?? key)];
+        particles.Sprites = [.. keys.Select(key => Main.GetFinalSprite(key, language) ?? key)];
     }
 }

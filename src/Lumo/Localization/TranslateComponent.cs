@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Localization;
 
 /// <summary>Keeps what was written on a scene object in the player's language.</summary>
-public abstract class TranslateComponent<T> : Component where T : Component
+public abstract class TranslateComponent<T> : GameComponent where T : Component
 {
     private T? component;
 
@@ -11,7 +11,7 @@ public abstract class TranslateComponent<T> : Component where T : Component
     protected T? Component => component is { IsDestroyed: false } ? component : component = Object.Get<T>();
 
     // Pages can be looked at without a game.
-    protected static LanguageManager? lang => MainManager.Instance?.LanguageManager;
+    protected static LanguageManager? lang => Main?.LanguageManager;
 
     /// <param name="language">The player's.</param>
     protected abstract void Translate(string language);

@@ -12,6 +12,6 @@ public abstract class TranslateComponentSprite<T> : TranslateComponent<T> where 
     protected override void Translate(string language)
     {
         if (Component is not null && (key ??= Shown) is { } sprite)
-            Shown = MainManager.Instance.GetFinalSprite(sprite, language);
+            Shown = Main.GetFinalSprite(sprite, language);
     }
 }

@@ -14,12 +14,12 @@ public sealed partial class MainmenuController
         mainmenuActionDict[MainmenuButtonType.Help] = ReadHelp;
         mainmenuActionDict[MainmenuButtonType.UserManage] = ShowUserManageDialog;
         mainmenuActionDict[MainmenuButtonType.Quit] = AskToQuit;
-        mainmenuActionDict[MainmenuButtonType.Almanac] = () => Scene.DisplayAlmanac(Scene.DisplayMainmenu);
-        mainmenuActionDict[MainmenuButtonType.Store] = () => Scene.DisplayStore(Scene.DisplayMainmenu, false);
+        mainmenuActionDict[MainmenuButtonType.Almanac] = () => Main.Scene.DisplayAlmanac(Main.Scene.DisplayMainmenu);
+        mainmenuActionDict[MainmenuButtonType.Store] = () => Main.Scene.DisplayStore(Main.Scene.DisplayMainmenu, false);
         mainmenuActionDict[MainmenuButtonType.MoreMenu] = () => StartAnimatorTransition(basementBlend);
         mainmenuActionDict[MainmenuButtonType.BackToMenu] = () => StartAnimatorTransition(mainmenuBlend);
-        mainmenuActionDict[MainmenuButtonType.Archive] = () => Scene.DisplayArchive(Scene.DisplayMainmenuToBasement);
-        mainmenuActionDict[MainmenuButtonType.Addons] = () => Scene.DisplayAddons(Scene.DisplayMainmenuToBasement);
+        mainmenuActionDict[MainmenuButtonType.Archive] = () => Main.Scene.DisplayArchive(Main.Scene.DisplayMainmenuToBasement);
+        mainmenuActionDict[MainmenuButtonType.Addons] = () => Main.Scene.DisplayAddons(Main.Scene.DisplayMainmenuToBasement);
         mainmenuActionDict[MainmenuButtonType.Stats] = () =>
         {
             ReloadStats();
@@ -30,8 +30,8 @@ public sealed partial class MainmenuController
             ReloadAchievements();
             StartAnimatorTransition(achievementsBlend);
         };
-        mainmenuActionDict[MainmenuButtonType.MusicRoom] = () => Scene.DisplayMusicRoom(Scene.DisplayMainmenu);
-        mainmenuActionDict[MainmenuButtonType.Arcade] = () => Scene.DisplayArcade(Scene.DisplayMainmenu);
+        mainmenuActionDict[MainmenuButtonType.MusicRoom] = () => Main.Scene.DisplayMusicRoom(Main.Scene.DisplayMainmenu);
+        mainmenuActionDict[MainmenuButtonType.Arcade] = () => Main.Scene.DisplayArcade(Main.Scene.DisplayMainmenu);
     }
 
     private IEnumerator StartAdventure()
@@ -45,7 +45,7 @@ public sealed partial class MainmenuController
             yield return new WaitSeconds(LEAVING_TIME);
         }
         if (Main.SaveManager.IsLevelCleared(VanillaStageID.prologue))
-            Scene.GotoMapOrMainmenu();
+            Main.Scene.GotoMapOrMainmenu();
         else
             yield return Main.CoroutineManager.ToCoroutine(GotoPrologue());
     }
@@ -67,10 +67,10 @@ public sealed partial class MainmenuController
     {
         Main.SoundManager.Play2D(LogicSoundID.paper);
         Main.MusicManager.Stop();
-        Scene.DisplayNote(VanillaNoteID.help, Translate(BACK));
+        Main.Scene.DisplayNote(VanillaNoteID.help, Translate(LogicStrings.BACK));
     }
 
-    private static void AskToQuit() => Scene.ShowDialogSelect(Translate(MainSceneController.QUIT), Translate(QUIT_DESC), isSure =>
+    private static void AskToQuit() => Main.Scene.ShowDialogSelect(Translate(LogicStrings.QUIT), Translate(QUIT_DESC), isSure =>
     {
         if (isSure)
             Main.Program.Quit();

@@ -15,12 +15,12 @@ public sealed partial class MainmenuController
         Main.SaveManager.SaveToFile();
         var name = Main.SaveManager.GetUserName(slot) is { Length: > 0 } userName ? userName : $"user{slot}";
         name = string.Concat(name.Select(letter => Path.GetInvalidFileNameChars().Contains(letter) ? '_' : letter));
-        await Scene.ExportFile(name, path => Main.SaveManager.ExportUserDataPack(slot, path), HINT_EXPORTED, ERROR_NOT_EXPORTED);
+        await Main.Scene.ExportFile(name, path => Main.SaveManager.ExportUserDataPack(slot, path), HINT_EXPORTED, ERROR_NOT_EXPORTED);
     }
 
     private async Task Import()
     {
-        if (!IsUserFull && await Scene.ChooseFile() is { } path)
+        if (!IsUserFull && await Main.Scene.ChooseFile() is { } path)
             await OnImportPathSelected(path);
     }
 
@@ -64,7 +64,7 @@ public sealed partial class MainmenuController
         if (!Main.SaveManager.HasDuplicateUserName(name, -1))
             return name;
         if (Main.SaveManager.CanRenameUser(name))
-            return await Scene.ShowInputNameDialogAsync(InputNameType.Rename) is { Length: > 0 } other ? other : null;
+            return await Main.Scene.ShowInputNameDialogAsync(InputNameType.Rename) is { Length: > 0 } other ? other : null;
         ShowError(ERROR_DUPLICATE_IMPORTING_USER_NAME_AND_CANNOT_RENAME);
         return null;
     }

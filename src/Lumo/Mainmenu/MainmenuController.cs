@@ -7,7 +7,6 @@ namespace Lumo.Mainmenu;
 public sealed partial class MainmenuController : MainScenePage
 {
     private const string QUIT_DESC = "确认要退出吗？";
-    private const string BACK = "返回";
     private const float LEAVING_TIME = 6;
 
     public MainmenuUI ui = null!;
@@ -16,9 +15,6 @@ public sealed partial class MainmenuController : MainScenePage
 
     private readonly Dictionary<MainmenuButtonType, Action> mainmenuActionDict = [];
     private bool isDark;
-
-    private static MainManager Main => MainManager.Instance;
-    private static MainSceneController Scene => Main.Scene;
 
     public override void Display()
     {
@@ -45,7 +41,7 @@ public sealed partial class MainmenuController : MainScenePage
     {
         if (string.IsNullOrEmpty(Main.SaveManager.GetCurrentUserName()))
         {
-            var name = await Scene.ShowInputNameDialogAsync(InputNameType.Initialize);
+            var name = await Main.Scene.ShowInputNameDialogAsync(InputNameType.Initialize);
             if (name.Length > 0)
                 RenameUser(Main.SaveManager.GetCurrentUserIndex(), name);
         }

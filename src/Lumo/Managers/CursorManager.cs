@@ -5,7 +5,7 @@ using Lumo.Platform.Rendering;
 namespace Lumo.Managers;
 
 /// <summary>Several things may want to shape the mouse cursor at once: the most important one gets its way.</summary>
-public sealed class CursorManager : Component, IGlobalCursors
+public sealed class CursorManager : GameComponent, IGlobalCursors
 {
     // By rising priority.
     private readonly List<CursorSource> cursorSources = [];
@@ -76,7 +76,7 @@ public sealed class CursorManager : Component, IGlobalCursors
     // Outside the window the cursor is the system's.
     private void UpdateCursor()
     {
-        if (MainManager.Instance is not { } main || main.IsMobile())
+        if (Main is not { } main || main.IsMobile())
             return;
         targetCursorType = outOfScreen ? CursorType.Arrow : cursorSources.FindLast(static source => source.Enabled)?.CursorType ?? CursorType.Arrow;
         Devices.Cursor = CursorDatas.GetValueOrDefault(targetCursorType);

@@ -4,7 +4,7 @@ using Lumo.Platform.Text;
 namespace Lumo.Managers;
 
 /// <summary>Keeps the small pictures that stand in texts, in sets that a text names: sprite="lumo:almanac/icons" index=2.</summary>
-public sealed class FontManager : Component
+public sealed class FontManager : GameComponent
 {
     private static readonly NamespaceID placeholder = new("lumo", "tag_icon_placeholder");
     private static readonly NamespaceID placeholderSprite = new("lumo", "almanac/placeholder");
@@ -12,16 +12,16 @@ public sealed class FontManager : Component
     private readonly Dictionary<NamespaceID, List<InlineSprite>> spriteAssetDict = [];
 
     public IReadOnlyList<InlineSprite>? GetSpriteAsset(string name) =>
-        NamespaceID.TryParse(name, MainManager.Instance.BuiltinNamespace, out var id) ? spriteAssetDict.GetValueOrDefault(id) : null;
+        NamespaceID.TryParse(name, Main.BuiltinNamespace, out var id) ? spriteAssetDict.GetValueOrDefault(id) : null;
 
     /// <summary>To be called when all pictures are there.</summary>
     public void InitAlmanacTagIcons()
     {
-        var resources = MainManager.Instance.ResourceManager;
+        var resources = Main.ResourceManager;
         var tags = resources.GetAllAlmanacTagMetas().ToArray();
         AddSets(tags.Select(tag => tag.iconSprite).Concat(resources.GetAllAlmanacTagEnumMetas().SelectMany(tagEnum => tagEnum.values).Select(value => value.iconSprite)), true);
         // Keeps room in a text for a badge that is laid over it.
-        if (MainManager.Instance.GetFinalSprite(new SpriteReference(placeholderSprite)) is { } room)
+        if (Main.GetFinalSprite(new SpriteReference(placeholderSprite)) is { } room)
             spriteAssetDict[placeholder] = [new InlineSprite(room)];
         // An icon lies on its background.
         AddSets(tags.Select(tag => tag.backgroundSprite), false);
@@ -38,7 +38,7 @@ public sealed class FontManager : Component
         {
             if (!spriteAssetDict.TryGetValue(set.Key, out var sprites))
                 spriteAssetDict[set.Key] = sprites = [];
-            sprites.AddRange(set.Select(MainManager.Instance.GetFinalSprite).OfType<Sprite>().Select(sprite => new InlineSprite(sprite, takesPlace)));
+            sprites.AddRange(set.Select(Main.GetFinalSprite).OfType<Sprite>().Select(sprite => new InlineSprite(sprite, takesPlace)));
         }
     }
 }

@@ -4,15 +4,13 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Managers;
 
 /// <summary>Sets the light that everything is seen in, and what the player chose for the screen.</summary>
-public sealed class GraphicsManager : Component
+public sealed class GraphicsManager : GameComponent
 {
     private const string LIGHT_STARTED = "_LightStarted";
     private const string LIGHT_BACKGROUND = "_LightBackground";
     private const string BACKGROUND_TINT = "_BackgroundTint";
     private const string LIGHT_GLOBAL = "_LightGlobal";
     private const string HDR_DISABLED = "_HDRDisabled";
-
-    public MainManager Main => MainManager.Instance;
 
     public void Init()
     {

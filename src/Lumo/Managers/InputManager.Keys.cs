@@ -48,7 +48,7 @@ public sealed partial class InputManager
 
     public KeyCodeInfo? GetKeyCodeInfo(KeyCode code) => keyInfos.GetValueOrDefault(code);
     public string GetKeyCodeNameKey(KeyCode code) => GetKeyCodeInfo(code)?.name ?? UNKNOWN_KEY;
-    public string GetKeyCodeName(KeyCode code) => Global.Localization.GetTextParticular(GetKeyCodeNameKey(code), LogicStrings.CONTEXT_KEY_NAME);
+    public string GetKeyCodeName(KeyCode code) => Main.LanguageManager.GetTextParticular(GetKeyCodeNameKey(code), LogicStrings.CONTEXT_KEY_NAME);
 
     /// <summary>Whether the key went down in this frame, or has been held so long that it repeats.</summary>
     public bool GetKeyDownOrHold(KeyCode code) =>

@@ -6,7 +6,7 @@ using TouchPhase = Lumo.Logic.Input.TouchPhase;
 namespace Lumo.Managers;
 
 /// <summary>Brings what the player's hands do to the rules, frame by frame, and knows the keys by name.</summary>
-public sealed partial class InputManager : Component, IGlobalInput, IInputState
+public sealed partial class InputManager : GameComponent, IGlobalInput, IInputState
 {
     private readonly List<Vector2> lastTouchPositions = [];
     private readonly List<PointerEventCacheData> pointerEventCacheList = [];
@@ -127,7 +127,7 @@ public sealed partial class InputManager : Component, IGlobalInput, IInputState
     private void FlushPointerCaches()
     {
         foreach (var (type, button, position, delta, phase) in pointerEventCacheList)
-            MainManager.Instance.Game.RunCallbackFiltered(LogicCallbacks.POST_POINTER_ACTION, new(type, button, position, delta, phase), phase);
+            Main.Game.RunCallbackFiltered(LogicCallbacks.POST_POINTER_ACTION, new(type, button, position, delta, phase), phase);
         pointerEventCacheList.Clear();
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class MainManager
                 Log.LogException(failure);
         };
         Global.InitGame(Game);
-        ModelFactories.SetFactory(new ModelFactory());
+        ModelFactories.SetFactory(new ModelFactory(ResourceManager));
         PropertyMapper.InitPropertyMaps(BuiltinNamespace, typeof(LevelEngine).Assembly.GetTypes());
         Global.Init(new GlobalParams(
             new GlobalModels(this),

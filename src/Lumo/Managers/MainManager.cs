@@ -6,14 +6,19 @@ namespace Lumo.Managers;
 /// <summary>Owns everything that the game has once, from its start to its end.</summary>
 public sealed partial class MainManager : Component
 {
-    private const string SAVING_FAILED = "进度没有保存下来。请看看磁盘是不是满了：\n{0}";
+    /// <summary>With what went wrong.</summary>
+    public const string SAVING_FAILED = "进度没有保存下来。请看看磁盘是不是满了：\n{0}";
     private const string SAVING_OPTIONS_FAILED = "设置没有保存下来。请看看磁盘是不是满了：\n{0}";
     private const string BACKUP_LOADED = "{0}最新的存档已经损坏，游戏会从之前的一份继续。损坏的存档保留在这里：\n{1}";
     private const string STAY = "留下";
     private const string LEAVE_WITHOUT_SAVING = "不保存并退出";
 
+    private static MainManager? instance;
+
     private bool initialized;
     private bool hasFocus = true;
+    // Told once, until saving works again.
+    private bool isSavingBroken;
     private MainSceneController? scene;
 
     /// <param name="catalogue">The game's content.</param>
@@ -28,15 +33,15 @@ public sealed partial class MainManager : Component
         ResourceManager = new ResourceManager(this);
         ModManager = new ModManager(this);
         FileManager = new FileManager(Program.Disk);
-        LanguageManager = new LanguageManager(ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Resources = ResourceManager };
-        Translations.Provider = new LanguageProvider(LanguageManager);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
-        SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics);
+        LanguageManager = new LanguageManager(OptionsManager, ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Disk = Program.Disk, Resources = ResourceManager };
+        Translations.Provider = new LanguageProvider(LanguageManager, OptionsManager);
+        SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics, Game, LanguageManager);
         ResourceManager.Device = Program.Device;
     }
 
     /// <summary>The one that runs the game.</summary>
-    public static MainManager Instance { get; private set; } = null!;
+    public static MainManager Instance => instance!;
 
     /// <summary>The namespace of the game's own content, and of every identifier that names none.</summary>
     public string BuiltinNamespace { get; } = "lumo";
@@ -80,7 +85,7 @@ public sealed partial class MainManager : Component
 
     public bool IsMobile() => false;
 
-    public bool UseMobileLayout() => !initialized || Global.Options.GetScreenLayout() switch
+    public bool UseMobileLayout() => !initialized || OptionsManager.GetScreenLayout() switch
     {
         ScreenLayouts.AUTO => IsMobile(),
         var layout => layout == ScreenLayouts.MOBILE,
@@ -88,9 +93,9 @@ public sealed partial class MainManager : Component
 
     protected override void OnCreate()
     {
-        if (Instance is { IsDestroyed: false })
+        if (instance is { IsDestroyed: false })
             throw new DuplicateInstanceException(Object.Name);
-        Instance = this;
+        instance = this;
         CoroutineManager = Find<CoroutineManager>();
         SoundManager = Find<SoundManager>();
         MusicManager = Find<MusicManager>();
@@ -114,11 +119,15 @@ public sealed partial class MainManager : Component
         SaveManager.OnAchievementsEarned += achievements => scene?.ShowAchievementEarnTips(achievements);
         SaveManager.OnSavingFailed += problem => scene?.Tell(LanguageManager.GetText(SAVING_FAILED, problem));
         SaveManager.OnBackupLoaded += (user, files) => scene?.Tell(LanguageManager.GetText(BACKUP_LOADED, user, files));
-        OptionsManager.OnSavingFailed += problem => scene?.Tell(LanguageManager.GetText(SAVING_OPTIONS_FAILED, problem));
+        OptionsManager.OnSavingFailed += TellOptionsLost;
+        LanguageManager.OnSavingFailed += TellOptionsLost;
         Program.Loop?.Quitting = SaveAndLeave;
+        Program.Window?.SessionEnds += KeepProgress;
     }
 
     protected override void OnDestroy() => SaveManager.SaveToFile();
+
+    private void TellOptionsLost(string problem) => scene?.Tell(LanguageManager.GetText(SAVING_OPTIONS_FAILED, problem));
 
     // As long as there is a scene to tell of a failure.
     private bool SaveAndLeave()
@@ -126,7 +135,7 @@ public sealed partial class MainManager : Component
         if (scene is null || (TrySaveBattle() ?? SaveManager.TrySaveToFile()) is not { } problem)
             return true;
         string[] answers = [LanguageManager.GetText(STAY), LanguageManager.GetText(LEAVE_WITHOUT_SAVING)];
-        scene.ShowDialog(LanguageManager.GetText(MainSceneController.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
+        scene.ShowDialog(LanguageManager.GetText(LogicStrings.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
         {
             if (answer == 1)
                 Program.Loop!.Quit();
@@ -154,11 +163,20 @@ public sealed partial class MainManager : Component
     {
         var hasFocusNow = InputManager.Devices.HasFocus;
         if (hasFocus && !hasFocusNow)
-        {
-            SaveManager.SaveToFile();
-            LumoLogger.Instance?.CloseLogWriter();
-        }
+            KeepProgress();
         hasFocus = hasFocusNow;
+    }
+
+    // The system may end the game at any time from now on, without another word.
+    private void KeepProgress()
+    {
+        // Both, even if one fails.
+        var battle = TrySaveBattle();
+        var problem = SaveManager.TrySaveToFile() ?? battle;
+        if (problem is not null && !isSavingBroken)
+            scene?.Tell(LanguageManager.GetText(SAVING_FAILED, problem));
+        isSavingBroken = problem is not null;
+        LumoLogger.Instance?.CloseLogWriter();
     }
 
     /// <summary>With each tick of the rules.</summary>

@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Managers;
 
 /// <summary>Counts the frames, and shows their number to players who want to see it.</summary>
-public sealed class PerformanceManager : Component
+public sealed class PerformanceManager : GameComponent
 {
     public const string FPS_TEMPLATE = "FPS: {0}";
 
@@ -14,11 +14,9 @@ public sealed class PerformanceManager : Component
     /// <summary>How often they are counted, in seconds.</summary>
     public float FpsCheckInterval { get; set; } = 1;
 
-    public float CurrentFPS => currentFPS;
-
     public void UpdateFPSMode(int mode)
     {
-        var scene = MainManager.Instance.Scene;
+        var scene = Main.Scene;
         scene.SetFPSEnabled(mode != FPSModes.DISABLED);
         if (mode == FPSModes.DISABLED)
             return;
@@ -48,13 +46,13 @@ public sealed class PerformanceManager : Component
             return;
         currentFPS = frameCount / FpsCheckInterval;
         (fpsTimer, frameCount) = (0, 0);
-        if (MainManager.Instance.HasScene)
-            MainManager.Instance.Scene.SetFPS(MainManager.Instance.LanguageManager.GetText(FPS_TEMPLATE, currentFPS));
+        if (Main.HasScene)
+            Main.Scene.SetFPS(Main.LanguageManager.GetText(FPS_TEMPLATE, currentFPS));
     }
 
     private void OnOptionChangedIntCallback(NamespaceID id, int value)
     {
-        if (id == LogicOptionItemID.fpsMode && MainManager.Instance.HasScene)
+        if (id == LogicOptionItemID.fpsMode && Main.HasScene)
             UpdateFPSMode(value);
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class MapController
 
     public async Task GotoLevelAsync(NamespaceID areaID, NamespaceID stageID)
     {
-        Saves.SaveToFile();
+        Main.SaveManager.SaveToFile();
         await Main.LevelManager.GotoLevelSceneAsync();
         Main.LevelManager.InitLevel(areaID, stageID);
         Hide();
@@ -49,5 +49,5 @@ public sealed partial class MapController
     private void OnEndlessButtonClick() => Run(EnterLevel(mapMeta?.area, mapMeta?.endlessStage));
 
     private static void ShowError(string text, NamespaceID? id) =>
-        Main.Scene.ShowDialogMessage(Translate(MainSceneController.ERROR), Translate(text, id));
+        Main.Scene.ShowDialogMessage(Translate(LogicStrings.ERROR), Translate(text, id));
 }

@@ -22,11 +22,11 @@ public sealed partial class MapController
     public static StageDefinition? GetStageDefinition(NamespaceID? id) => NamespaceID.IsValid(id) ? Main.Game.GetStageDefinition(id) : null;
     public string GetStageType(int index) => GetStageDefinition(index)?.GetStageType() ?? string.Empty;
     public bool IsLevelUnlocked(int index) => IsLevelUnlocked(GetStageID(index));
-    public static bool IsLevelUnlocked(NamespaceID? id) => GetStageDefinition(id) is { } stage && stage.GetUnlockConditions().IsNullOrMeetsConditions(Saves);
-    public bool IsLevelCleared(int index) => GetStageID(index) is { } stage && Saves.IsLevelCleared(stage);
+    public static bool IsLevelUnlocked(NamespaceID? id) => GetStageDefinition(id) is { } stage && stage.GetUnlockConditions().IsNullOrMeetsConditions(Main.SaveManager);
+    public bool IsLevelCleared(int index) => GetStageID(index) is { } stage && Main.SaveManager.IsLevelCleared(stage);
     public bool IsEndlessUnlocked() => IsLevelUnlocked(mapMeta?.endlessStage);
-    public int GetEndlessFlags() => mapMeta?.endlessStage is { } stage ? Saves.GetCurrentEndlessFlag(stage) : 0;
-    public long GetMaxEndlessFlags() => mapMeta?.endlessStage is { } stage ? Saves.GetStat(LogicStats.CATEGORY_MAX_ENDLESS_FLAGS, stage) : 0;
+    public int GetEndlessFlags() => mapMeta?.endlessStage is { } stage ? Main.SaveManager.GetCurrentEndlessFlag(stage) : 0;
+    public long GetMaxEndlessFlags() => mapMeta?.endlessStage is { } stage ? Main.SaveManager.GetStat(LogicStats.CATEGORY_MAX_ENDLESS_FLAGS, stage) : 0;
 
     private MapStageMeta? GetStage(int index) => index >= 0 && index < mapMeta?.stages.Length ? mapMeta.stages[index] : null;
 
@@ -94,7 +94,7 @@ public sealed partial class MapController
     {
         if (GetStageID(index) is not { } stage || !NamespaceID.IsValid(stage))
             return;
-        if (Main.Game.GetDifficultyDefinition(Saves.GetLevelDifficulty(stage)) is { } difficulty)
+        if (Main.Game.GetDifficultyDefinition(Main.SaveManager.GetLevelDifficulty(stage)) is { } difficulty)
         {
             map.SetMapButtonBorder(index, Main.GetFinalSprite(difficulty.GetMapButtonBorderBack()),
                 Main.GetFinalSprite(difficulty.GetMapButtonBorderBottom()), Main.GetFinalSprite(difficulty.GetMapButtonBorderOverlay()));
@@ -111,7 +111,7 @@ public sealed partial class MapController
             if (Main.Game.GetMapElementDefinition(id) is { } definition)
             {
                 element.Init(this, definition);
-                element.SetActive(definition.GetUnlockConditions().IsNullOrMeetsConditions(Saves));
+                element.SetActive(definition.GetUnlockConditions().IsNullOrMeetsConditions(Main.SaveManager));
             }
             else
             {

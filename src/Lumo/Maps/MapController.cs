@@ -27,16 +27,13 @@ public sealed partial class MapController : MainScenePage, IMapInterface
 
     public NamespaceID? MapID { get; private set; }
 
-    private static MainManager Main => MainManager.Instance;
-    private static SaveManager Saves => Main.SaveManager;
-
     public override void Display()
     {
         base.Display();
         mapCamera.Object.LocalPosition = Vector3.Zero;
-        ui.SetButtonActive(MapUI.ButtonType.Almanac, Saves.IsAlmanacUnlocked());
-        ui.SetButtonActive(MapUI.ButtonType.Store, Saves.IsStoreUnlocked());
-        ui.SetButtonActive(MapUI.ButtonType.Map, Saves.IsOmbrevaleUnlocked());
+        ui.SetButtonActive(MapUI.ButtonType.Almanac, Main.SaveManager.IsAlmanacUnlocked());
+        ui.SetButtonActive(MapUI.ButtonType.Store, Main.SaveManager.IsStoreUnlocked());
+        ui.SetButtonActive(MapUI.ButtonType.Map, Main.SaveManager.IsOmbrevaleUnlocked());
         ui.SetHintText(Translate(Main.InputManager.GetActivePointerType() == PointerTypes.TOUCH ? HINT_TEXT_MOBILE : HINT_TEXT));
         ui.SetDragRootVisible(false);
         ui.SetOptionsDialogActive(false);
@@ -84,7 +81,7 @@ public sealed partial class MapController : MainScenePage, IMapInterface
 
     public void OnMapNightmareBoxClickCallback()
     {
-        Saves.SetDreamIsNightmare(!Saves.DreamIsNightmare());
+        Main.SaveManager.SetDreamIsNightmare(!Main.SaveManager.DreamIsNightmare());
         ReloadMap();
     }
 
@@ -93,7 +90,7 @@ public sealed partial class MapController : MainScenePage, IMapInterface
     protected override void OnCreate()
     {
         ui.OnButtonClick += OnButtonClick;
-        var talks = new MapTalkSystem(talkController, this);
+        var talks = new MapTalkSystem(Main, talkController, this);
         talks.AnswerActions();
         talkSystem = talks;
         optionDialogController.OnClose += OnOptionsDialogClose;
@@ -104,38 +101,38 @@ public sealed partial class MapController : MainScenePage, IMapInterface
         if (Main.ResourceManager.GetMapMeta(mapId) is not { } meta)
             return;
         (MapID, mapMeta) = (mapId, meta);
-        var preset = meta.presets.Where(preset => preset.conditions.IsNullOrMeetsConditions(Saves)).MaxBy(preset => preset.priority);
+        var preset = meta.presets.Where(preset => preset.conditions.IsNullOrMeetsConditions(Main.SaveManager)).MaxBy(preset => preset.priority);
         if (preset is not null)
             SetMapPreset(preset);
         if (NamespaceID.IsValid(preset?.music))
             Main.MusicManager.Play(preset.music);
         else
             Main.MusicManager.Stop();
-        Saves.SetLastMapID(mapId);
+        Main.SaveManager.SetLastMapID(mapId);
         if (mapId == VanillaMapID.ombrevale)
         {
             ui.SetButtonActive(MapUI.ButtonType.Map, false);
             ui.SetHintText(string.Empty);
         }
-        Saves.SaveToFile();
+        Main.SaveManager.SaveToFile();
         ui.SetStoreArrowVisible(false);
         ui.SetMapArrowVisible(false);
         await TellTalks(meta);
         UpdateArrows();
-        Saves.SetMapTalk(null);
-        Saves.SaveToFile();
+        Main.SaveManager.SetMapTalk(null);
+        Main.SaveManager.SaveToFile();
     }
 
     // One that was interrupted comes first.
     private async Task TellTalks(MapMeta meta)
     {
-        var groups = new List<NamespaceID?> { Saves.GetMapTalk() };
-        groups.AddRange(meta.loreTalks?.GetLoreTalks(Saves) ?? []);
+        var groups = new List<NamespaceID?> { Main.SaveManager.GetMapTalk() };
+        groups.AddRange(meta.loreTalks?.GetLoreTalks(Main.SaveManager) ?? []);
         foreach (var group in groups.Where(NamespaceID.IsValid).Distinct())
         {
             if (!Main.ResourceManager.CanStartTalk(group, 0))
                 continue;
-            Saves.SetMapTalk(group);
+            Main.SaveManager.SetMapTalk(group);
             await talkController.SimpleStartTalkAsync(group!, 0, TALK_DELAY);
             if (!Object.IsActive)
                 return;
@@ -145,7 +142,7 @@ public sealed partial class MapController : MainScenePage, IMapInterface
     private void UpdateArrows()
     {
         ui.SetStoreArrowVisible(Main.ResourceManager.GetCurrentStoreLoreTalks().Length > 0);
-        ui.SetMapArrowVisible(Main.ResourceManager.GetMapMeta(VanillaMapID.ombrevale)?.loreTalks?.GetLoreTalks(Saves).Length > 0);
+        ui.SetMapArrowVisible(Main.ResourceManager.GetMapMeta(VanillaMapID.ombrevale)?.loreTalks?.GetLoreTalks(Main.SaveManager).Length > 0);
     }
 
     private void OnButtonClick(MapUI.ButtonType type)
@@ -154,7 +151,7 @@ public sealed partial class MapController : MainScenePage, IMapInterface
         {
             case MapUI.ButtonType.Back:
                 Main.Scene.DisplayMainmenu();
-                Saves.SaveToFile();
+                Main.SaveManager.SaveToFile();
                 break;
             case MapUI.ButtonType.Almanac:
                 Main.Scene.DisplayAlmanac(ReturnHere());

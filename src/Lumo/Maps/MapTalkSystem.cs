@@ -1,7 +1,7 @@
 namespace Lumo.Maps;
 
 /// <summary>What is said over a map.</summary>
-public sealed class MapTalkSystem(TalkController talk, IMapInterface map) : LumoTalkSystem(talk)
+public sealed class MapTalkSystem(MainManager main, TalkController talk, IMapInterface map) : LumoTalkSystem(main, talk)
 {
     public override LevelEngine? GetLevel() => null;
     public override IMapInterface? GetMap() => map;

@@ -10,7 +10,9 @@ public interface IArmorPlace
     /// <summary>The place that fits an armor best. Of equally good ones the last.</summary>
     static T? Find<T>(IReadOnlyList<T> places, NamespaceID? armorID, NamespaceID? slot) where T : class, IArmorPlace
     {
+#pragma warning disable RS0030 // The rules themselves ask where a body wears its armor.
         var type = Global.Game.GetArmorDefinition(armorID)?.GetArmorType();
+#pragma warning restore RS0030
         T? bySlotAndType = null, bySlot = null, byType = null;
         foreach (var place in places)
         {

@@ -1,5 +1,6 @@
 using System.Xml;
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Metas;
 
@@ -51,13 +52,13 @@ public sealed class MetaSource
             {
                 // Items have names; what has no attribute is a section.
                 var section = child.HasAttributes ? null : whole.Root.Elements(child.Name).FirstOrDefault(e => !e.HasAttributes);
-                Move(section is null ? [child] : [.. child.Nodes()], section ?? whole.Root, new ContentSource(file));
+                Move(section is null ? [child] : [.. child.Nodes()], section ?? whole.Root, new DocumentSource(file));
             }
         }
         return whole;
     }
 
-    private static void Move(XNode[] nodes, XElement target, ContentSource source)
+    private static void Move(XNode[] nodes, XElement target, DocumentSource source)
     {
         foreach (var node in nodes)
         {
@@ -77,7 +78,7 @@ public sealed class MetaSource
         {
             using var stream = File.OpenRead(file);
             var document = XMLHelper.ReadXmlDocument(stream);
-            document.Root!.AddAnnotation(new ContentSource(file));
+            document.Root!.AddAnnotation(new DocumentSource(file));
             return document;
         }
         catch (XmlException error)

@@ -5,10 +5,9 @@ public static class BuiltinMod
 {
     public static void Register(IModManager manager)
     {
-        var main = MainManager.Instance;
         var mod = new VanillaMod();
-        new ModLoader(main).Load(mod, typeof(VanillaMod).Assembly, typeof(LogicMain).Assembly);
-        mod.Init(main.Game);
+        new ModLoader(manager.Main).Load(mod, typeof(VanillaMod).Assembly, typeof(LogicMain).Assembly);
+        mod.Init(manager.Main.Game);
         manager.RegisterMod(mod);
     }
 }

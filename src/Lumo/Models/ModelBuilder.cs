@@ -4,13 +4,11 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Models;
 
 /// <summary>Makes a model as its document describes it.</summary>
-public sealed class ModelBuilder(NamespaceID? id, Camera? camera, int seed) : IModelBuilder
+public sealed class ModelBuilder(ResourceManager resources, NamespaceID? id, Camera? camera, int seed) : IModelBuilder
 {
-    private readonly MainManager mainManager = MainManager.Instance;
-
     public Model? Build(SceneObject parent)
     {
-        if (mainManager.ResourceManager.GetModelMeta(id) is not { Path: { } path } meta || mainManager.ResourceManager.GetModel(path) is not { } template)
+        if (resources.GetModelMeta(id) is not { Path: { } path } meta || resources.GetModel(path) is not { } template)
             return null;
         var model = template.Object.Copy(parent).Get<Model>()!;
         foreach (var parameter in meta.AnimatorParameters)

@@ -4,13 +4,11 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Models;
 
 /// <summary>Photographs models, for cards and the almanac.</summary>
-public sealed class ModelManager : Component
+public sealed class ModelManager : GameComponent
 {
     private SceneObject? modelShotRoot;
     private SceneObject? modelShotPosition;
     private Camera? modelShotCamera;
-
-    public MainManager Main => MainManager.Instance;
 
     /// <summary>A picture of a model; null when there is none, or nothing to draw with.</summary>
     /// <param name="offset">Where the model stands from the middle of the picture, in pixels.</param>
@@ -20,7 +18,7 @@ public sealed class ModelManager : Component
             return null;
         SetUp();
         modelShotPosition!.LocalPosition = new Vector3(offset.X, offset.Y, 0) / Sprite.PixelsPerUnit;
-        if (new ModelBuilder(id, modelShotCamera, 0).Build(modelShotPosition) is not { } model)
+        if (new ModelBuilder(Main.ResourceManager, id, modelShotCamera, 0).Build(modelShotPosition) is not { } model)
         {
             Log.LogWarning($"The model asset of {id} is missing.");
             return null;

@@ -11,9 +11,8 @@ public static class StandInModel
     private static readonly HashSet<NamespaceID> reported = [];
 
     /// <summary>Null for models that are meant to show nothing.</summary>
-    public static EntityModel? Create(NamespaceID? id, Camera? camera, SceneObject parent, int seed)
+    public static EntityModel? Create(ResourceManager resources, NamespaceID? id, Camera? camera, SceneObject parent, int seed)
     {
-        var resources = MainManager.Instance.ResourceManager;
         if (!NamespaceID.IsValid(id) || resources.GetModelMeta(id) is { Path: null } || resources.GetModel(template) is not EntityModel board)
             return null;
         if (reported.Add(id))

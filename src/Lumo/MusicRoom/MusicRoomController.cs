@@ -19,15 +19,13 @@ public sealed class MusicRoomController : MainScenePage
 
     public MusicRoomUI ui = null!;
 
-    private static MainManager Main => MainManager.Instance;
-    private static MusicManager Musics => Main.MusicManager;
-    private bool IsCurrent => NamespaceID.IsValid(currentMusicId) && Musics.IsPlaying(currentMusicId);
+    private bool IsCurrent => NamespaceID.IsValid(currentMusicId) && Main.MusicManager.IsPlaying(currentMusicId);
 
     public override void Display()
     {
         base.Display();
         UpdateMusicList();
-        Musics.Stop();
+        Main.MusicManager.Stop();
     }
 
     public void UpdateMusicList()
@@ -56,13 +54,13 @@ public sealed class MusicRoomController : MainScenePage
 
     public void UpdateMusic()
     {
-        ui.SetPlaying(IsCurrent && !Musics.IsPaused);
+        ui.SetPlaying(IsCurrent && !Main.MusicManager.IsPaused);
         if (IsCurrent)
-            ui.SetMusicTime(Musics.GetNormalizedMusicTime(), FormatTime(Musics.Time));
+            ui.SetMusicTime(Main.MusicManager.GetNormalizedMusicTime(), FormatTime(Main.MusicManager.Time));
         else
             ui.SetMusicTime(0, FormatTime(0));
         subTrackWeight = Math.Clamp(subTrackWeight + (playingSubTrack ? FADE_STEP : -FADE_STEP), 0, 1);
-        Musics.SetTrackWeight(subTrackWeight);
+        Main.MusicManager.SetTrackWeight(subTrackWeight);
     }
 
     protected override void OnCreate()
@@ -70,12 +68,12 @@ public sealed class MusicRoomController : MainScenePage
         ui.OnReturnClick += Leave;
         ui.OnMusicItemClick += DisplayMusic;
         ui.OnPlayButtonClick += PlayOrResume;
-        ui.OnPauseButtonClick += Musics.Pause;
+        ui.OnPauseButtonClick += Main.MusicManager.Pause;
         ui.OnMusicBarDrag += Seek;
         ui.OnMusicBarPointerUp += () =>
         {
             PlayOrResume();
-            Musics.SetNormalizedMusicTime(ui.GetMusicBarValue());
+            Main.MusicManager.SetNormalizedMusicTime(ui.GetMusicBarValue());
         };
         ui.OnTrackButtonClick += () =>
         {
@@ -96,16 +94,16 @@ public sealed class MusicRoomController : MainScenePage
 
     private void Leave()
     {
-        Musics.Stop();
-        Musics.SetTrackWeight(0);
+        Main.MusicManager.Stop();
+        Main.MusicManager.SetTrackWeight(0);
         playingSubTrack = false;
         Return();
     }
 
     private void PlayOrResume()
     {
-        if (IsCurrent && Musics.IsPaused)
-            Musics.Resume();
+        if (IsCurrent && Main.MusicManager.IsPaused)
+            Main.MusicManager.Resume();
         else
             PlayCurrent();
     }
@@ -114,7 +112,7 @@ public sealed class MusicRoomController : MainScenePage
     {
         if (!NamespaceID.IsValid(currentMusicId))
             return;
-        Musics.Play(currentMusicId);
+        Main.MusicManager.Play(currentMusicId);
         playingSubTrack = false;
     }
 
@@ -124,7 +122,7 @@ public sealed class MusicRoomController : MainScenePage
             return;
         if (!IsCurrent)
             PlayCurrent();
-        Musics.Pause();
-        Musics.SetNormalizedMusicTime(value);
+        Main.MusicManager.Pause();
+        Main.MusicManager.SetNormalizedMusicTime(value);
     }
 }

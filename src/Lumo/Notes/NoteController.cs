@@ -14,8 +14,6 @@ public sealed class NoteController : MainScenePage, INote
     public TalkController talkController = null!;
     public NoteUI ui = null!;
 
-    private static MainManager Main => MainManager.Instance;
-
     public async Task SetNote(NamespaceID id)
     {
         if (Main.Game.GetNoteDefinition(id) is not { } note)
@@ -37,7 +35,7 @@ public sealed class NoteController : MainScenePage, INote
     {
         ui.OnNoteFlipClick += Flip;
         ui.OnButtonClick += () => definition?.OnBack(this);
-        new NoteTalkSystem(talkController).AnswerActions();
+        new NoteTalkSystem(Main, talkController).AnswerActions();
     }
 
     private void Flip()

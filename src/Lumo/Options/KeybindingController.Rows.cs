@@ -15,15 +15,15 @@ public sealed partial class KeybindingController
     }
 
     private HashSet<KeyCode> GetConflicts() =>
-        [.. bindingKeys!.GroupBy(Options.GetKeyBinding).Where(users => users.Count() > 1).Select(users => users.Key)];
+        [.. bindingKeys!.GroupBy(Main.OptionsManager.GetKeyBinding).Where(users => users.Count() > 1).Select(users => users.Key)];
 
     private KeybindingItemViewData GetViewData(int index, HashSet<KeyCode> conflicts)
     {
         var hotKey = bindingKeys![index];
-        var name = Main.LanguageManager.GetTextParticular(Options.GetHotkeyNameKey(hotKey), LogicStrings.CONTEXT_HOTKEY_NAME);
+        var name = Main.LanguageManager.GetTextParticular(Main.OptionsManager.GetHotkeyNameKey(hotKey), LogicStrings.CONTEXT_HOTKEY_NAME);
         if (index == bindingKeyIndex)
             return new(name, GetHint(), Color.White);
-        var code = Options.GetKeyBinding(hotKey);
+        var code = Main.OptionsManager.GetKeyBinding(hotKey);
         return new(name, Main.InputManager.GetKeyCodeName(code), conflicts.Contains(code) ? Color.Red : Color.White);
     }
 }

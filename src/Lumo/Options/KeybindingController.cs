@@ -5,7 +5,7 @@ using Lumo.View.Keybindings;
 namespace Lumo.Options;
 
 /// <summary>Lets the player choose which key does what.</summary>
-public sealed partial class KeybindingController : Component
+public sealed partial class KeybindingController : GameComponent
 {
     private const string PRESS_KEY_HINT = "请按键";
     private const string RESET_KEY_BINDINGS_WARNING = "确认要重置所有按键绑定吗？";
@@ -16,12 +16,9 @@ public sealed partial class KeybindingController : Component
     private int bindingKeyIndex = -1;
     private int clickFrame;
 
-    private static MainManager Main => MainManager.Instance;
-    private static OptionsManager Options => Main.OptionsManager;
-
     public void Display()
     {
-        bindingKeys = Options.GetAllKeyBindings();
+        bindingKeys = Main.OptionsManager.GetAllKeyBindings();
         bindingKeyIndex = -1;
         Object.Active = true;
         UpdateItems();
@@ -50,7 +47,7 @@ public sealed partial class KeybindingController : Component
         {
             // It answers the row, and does nothing else.
             Main.InputManager.Devices.TakeKeyDown(code);
-            Options.SetKeyBinding(hotKey, code == KeyCode.Escape ? KeyCode.None : code);
+            Main.OptionsManager.SetKeyBinding(hotKey, code == KeyCode.Escape ? KeyCode.None : code);
             Main.LevelManager.GetLevelController()?.HUD.UpdateHotkeyTexts();
         }
         UpdateItems();
@@ -65,11 +62,11 @@ public sealed partial class KeybindingController : Component
     }
 
     private void OnResetButtonClick() => Main.Scene.ShowDialogSelect(
-        Main.LanguageManager.GetText(MainSceneController.WARNING), Main.LanguageManager.GetText(RESET_KEY_BINDINGS_WARNING), isSure =>
+        Main.LanguageManager.GetText(LogicStrings.WARNING), Main.LanguageManager.GetText(RESET_KEY_BINDINGS_WARNING), isSure =>
         {
             if (!isSure)
                 return;
-            Options.ResetKeyBindings();
+            Main.OptionsManager.ResetKeyBindings();
             UpdateItems();
         });
 

@@ -18,7 +18,6 @@ public sealed partial class Options
     public void SetOptionID(NamespaceID id, NamespaceID? value) => idOptions[id] = value;
 
     public bool ContainsOptionBool(NamespaceID id) => boolOptions.ContainsKey(id);
-    public bool ContainsOptionInt(NamespaceID id) => intOptions.ContainsKey(id);
     public bool ContainsOptionFloat(NamespaceID id) => floatOptions.ContainsKey(id);
     public bool ContainsOptionString(NamespaceID id) => stringOptions.ContainsKey(id);
     public bool ContainsOptionID(NamespaceID id) => idOptions.ContainsKey(id);

@@ -60,7 +60,7 @@ public sealed partial class OptionsManager
             if (isFileUnreadable && File.Exists(path))
                 Log.LogWarning($"The options that could not be read are kept as {DataFolder.KeepAside(dataFolder, path, files.Disk)}.");
             using var file = files.OpenFileWrite(path);
-            using (var writer = new StreamWriter(file, leaveOpen: true))
+            using (var writer = new StreamWriter(file, leaveOpen: true) { NewLine = "\n" })
             {
                 writer.WriteLine(SerializeHelper.ToBson(new SerializableOptionsHeader { version = CURRENT_OPTION_VERSION }));
                 writer.WriteLine(SerializeHelper.ToBson(options.ToSerializable()));

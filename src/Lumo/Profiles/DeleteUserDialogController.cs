@@ -4,17 +4,13 @@ using Lumo.View.Dialogs;
 namespace Lumo.Profiles;
 
 /// <summary>Lets the player make room for a new profile.</summary>
-public sealed class DeleteUserDialogController : Component
+public sealed class DeleteUserDialogController : GameComponent
 {
-    public const string CONFIRM_DELETE = "确认删除用户{0}吗？\n该用户所有的数据都将被删除！";
-
     public DeleteUserDialog ui = null!;
 
     private int selectedUserArrayIndex = -1;
     private int[] managingUserIndexes = [];
     private TaskCompletionSource<int>? tcs;
-
-    private static MainManager Main => MainManager.Instance;
 
     /// <summary>The slot that is free now, or -1.</summary>
     public Task<int> Show(UserDataItem?[] users)
@@ -47,7 +43,7 @@ public sealed class DeleteUserDialogController : Component
     private async Task Delete()
     {
         var slot = managingUserIndexes[selectedUserArrayIndex];
-        var (title, desc) = (Main.LanguageManager.GetText(MainSceneController.WARNING), Main.LanguageManager.GetText(CONFIRM_DELETE, Main.SaveManager.GetUserName(slot)));
+        var (title, desc) = (Main.LanguageManager.GetText(LogicStrings.WARNING), Main.LanguageManager.GetText(LogicStrings.WARNING_DELETE_USER, Main.SaveManager.GetUserName(slot)));
         if (!await Main.Scene.ShowDialogSelectAsync(title, desc))
             return;
         try
@@ -58,7 +54,7 @@ public sealed class DeleteUserDialogController : Component
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.LogException(exception);
-            Main.Scene.ShowDialogMessage(Main.LanguageManager.GetText(MainSceneController.ERROR), exception.Message);
+            Main.Scene.ShowDialogMessage(Main.LanguageManager.GetText(LogicStrings.ERROR), exception.Message);
             return;
         }
         Close(slot);

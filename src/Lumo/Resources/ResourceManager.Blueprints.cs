@@ -55,10 +55,10 @@ public sealed partial class ResourceManager
         : Main.GetFinalSprite(definition.GetIcon()) ?? GetModelIcon(definition.GetModelID());
 
     /// <summary>The rules give special blueprints a look of their own.</summary>
-    public static NamespaceID GetBlueprintStyleID(SeedDefinition definition, bool isCommandBlock)
+    public NamespaceID GetBlueprintStyleID(SeedDefinition definition, bool isCommandBlock)
     {
         var result = new CallbackResult(LogicBlueprintStyles.normal);
-        Global.Game.RunCallbackWithResultFiltered(LogicCallbacks.GET_BLUEPRINT_STYLE, new(definition, isCommandBlock), result, definition);
+        Main.Game.RunCallbackWithResultFiltered(LogicCallbacks.GET_BLUEPRINT_STYLE, new(definition, isCommandBlock), result, definition);
         return result.GetValue<NamespaceID>() ?? LogicBlueprintStyles.normal;
     }
 

@@ -64,5 +64,5 @@ public sealed partial class ResourceManager
         _ => false,
     };
 
-    private static string Translate(string text, string context) => Global.Localization.GetTextParticular(text, context);
+    private string Translate(string text, string context) => Main.LanguageManager.GetTextParticular(text, context);
 }

@@ -2,8 +2,6 @@ namespace Lumo.Resources;
 
 public sealed partial class ResourceManager
 {
-    public StoreMetaList? GetStoreMetaList(string nsp) => GetList(nsp, mod => mod.StoreMetaList);
-
     public ProductMeta? GetProductMeta(NamespaceID? id) => Find(productCacheDict, id);
     public bool HasProductMeta(NamespaceID? id) => GetProductMeta(id) is not null;
     public NamespaceID[] GetAllProductsID() => [.. productCacheDict.Keys];
@@ -14,7 +12,7 @@ public sealed partial class ResourceManager
 
     public StorePresetMeta? GetStorePresetMeta(NamespaceID? id) => Find(id, mod => mod.StoreMetaList?.Presets, preset => preset.ID);
     public StorePresetMeta[] GetAllStorePresets() => [.. GetAll(mod => mod.StoreMetaList?.Presets)];
-    public NamespaceID[] GetCurrentStoreLoreTalks() => [.. GetAll(mod => mod.StoreMetaList?.LoreTalks?.GetLoreTalks(Global.Saves))];
+    public NamespaceID[] GetCurrentStoreLoreTalks() => [.. GetAll(mod => mod.StoreMetaList?.LoreTalks?.GetLoreTalks(Main.SaveManager))];
 
     private void PostLoadMod_Store(string nsp, ModResource resource)
     {

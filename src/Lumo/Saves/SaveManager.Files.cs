@@ -93,7 +93,7 @@ public sealed partial class SaveManager
     private void WriteValidated(int userIndex, IModLogic mod, string tempPath, string text)
     {
         if (!files.WriteStringFile(tempPath, text))
-            throw new IOException($"{tempPath} cannot be written.");
+            throw NotWritten(tempPath);
         try
         {
             var written = files.ReadStringFile(tempPath);
@@ -123,7 +123,10 @@ public sealed partial class SaveManager
                 if (i > 0)
                     Log.LogWarning($"用户{userIndex}的MOD{mod.Namespace}的存档将以第{i}份备份开始游戏。");
                 if (unreadable.Count > 0)
-                    OnBackupLoaded?.Invoke(GetUserName(userIndex) ?? string.Empty, KeepAside(unreadable));
+                {
+                    var kept = KeepAside(unreadable);
+                    OnBackupLoaded?.Invoke(GetUserName(userIndex) ?? string.Empty, kept);
+                }
                 return data;
             }
             catch (Exception exception)

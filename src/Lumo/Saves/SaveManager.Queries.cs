@@ -24,7 +24,7 @@ public sealed partial class SaveManager
 
     /// <summary>The hardest difficulty on which the stage was cleared.</summary>
     public NamespaceID? GetLevelDifficulty(NamespaceID? stageID) => GetLevelDifficultyRecords(stageID)
-        .OrderByDescending(difficulty => Global.Game.GetDifficultyDefinition(difficulty)?.GetValue() ?? int.MinValue)
+        .OrderByDescending(difficulty => game.GetDifficultyDefinition(difficulty)?.GetValue() ?? int.MinValue)
         .FirstOrDefault();
 
     public int GetCurrentEndlessFlag(NamespaceID? stageID) => FindValid(stageID)?.GetCurrentEndlessFlag(stageID!.Path) ?? 0;

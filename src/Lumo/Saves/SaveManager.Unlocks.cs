@@ -47,7 +47,7 @@ public sealed partial class SaveManager
     {
         EvaluateUnlockedEntities();
         // Unlike all else, an artifact without conditions is not there for the player to choose.
-        unlockedArtifactsCache.Set(Global.Game.GetAllArtifactDefinitions()
+        unlockedArtifactsCache.Set(game.GetAllArtifactDefinitions()
             .Where(artifact => this.MeetsXMLConditions(artifact.GetUnlockConditions()))
             .Select(artifact => artifact.GetID()));
         unlockedProductsCache.Set(content.GetAllProductsID()
@@ -57,7 +57,7 @@ public sealed partial class SaveManager
 
     private void EvaluateUnlockedEntities()
     {
-        var unlocked = Global.Game.GetAllEntityDefinitions().Where(entity => entity.GetEntityUnlock().IsNullOrMeetsConditions(this)).ToLookup(entity => entity.Type);
+        var unlocked = game.GetAllEntityDefinitions().Where(entity => entity.GetEntityUnlock().IsNullOrMeetsConditions(this)).ToLookup(entity => entity.Type);
         unlockedContraptionsCache.Set(unlocked[EntityTypes.PLANT].Select(entity => entity.GetID()));
         unlockedEnemiesCache.Set(unlocked[EntityTypes.ENEMY].Select(entity => entity.GetID()));
     }

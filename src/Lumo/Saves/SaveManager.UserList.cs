@@ -5,6 +5,7 @@ public sealed partial class SaveManager
 {
     private const string ROOT = "userdata";
     private const string RECOVERED_USER_NAME = "用户{0}";
+    private const string NOT_WRITTEN = "无法写入{0}";
 
     public string GetSaveDataRoot() => Path.Combine(dataFolder, ROOT);
     public string GetUserListPath() => Path.Combine(GetSaveDataRoot(), "users.dat");
@@ -20,7 +21,7 @@ public sealed partial class SaveManager
         var path = GetUserListPath();
         FileHelper.ValidateDirectory(path, files.Disk);
         if (!files.WriteStringFile(path + TEMP, SerializeHelper.ToBson(userDataList.ToSerializable())))
-            throw new IOException($"{path} cannot be written.");
+            throw NotWritten(path);
         PutInPlace(path + TEMP, path, UserListBackupPath);
     }
 
@@ -34,7 +35,7 @@ public sealed partial class SaveManager
         {
             if (list.Get(i) is not null || !HasFiles(GetUserSaveDataDirectory(i)))
                 continue;
-            list.Create(i)!.Username = Global.Localization.GetText(RECOVERED_USER_NAME, i + 1);
+            list.Create(i)!.Username = texts.GetText(RECOVERED_USER_NAME, i + 1);
             Log.LogWarning($"The profile in slot {i} is back in the list, without its name.");
         }
         if (list.Get(list.CurrentUserIndex) is null)
@@ -61,6 +62,9 @@ public sealed partial class SaveManager
     }
 
     private static bool HasFiles(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Any();
+
+    // Why is in the log. Players read this.
+    private IOException NotWritten(string path) => new(texts.GetText(NOT_WRITTEN, path));
 
     private void PutInPlace(string source, string path, string backup)
     {

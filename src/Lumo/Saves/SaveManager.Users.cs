@@ -63,6 +63,6 @@ public sealed partial class SaveManager
     public bool HasDuplicateUserName(string name, int exceptIndex) =>
         GetAllUsers().Index().Any(user => user.Index != exceptIndex && user.Item?.Username == name);
 
-    public bool CanRenameUser(string? name) => !string.IsNullOrEmpty(name) && !Global.Game.IsSpecialUserName(name);
-    public bool CanRenameUserTo(string name) => !Global.Game.IsSpecialUserName(name);
+    public bool CanRenameUser(string? name) => !string.IsNullOrEmpty(name) && !game.IsSpecialUserName(name);
+    public bool CanRenameUserTo(string name) => !game.IsSpecialUserName(name);
 }

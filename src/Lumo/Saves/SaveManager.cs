@@ -9,6 +9,8 @@ public sealed partial class SaveManager : IGlobalSaveData
     private readonly FileManager files;
     private readonly IUnlockContent content;
     private readonly Func<IEnumerable<IModLogic>> getMods;
+    private readonly IGlobalGame game;
+    private readonly IGlobalLocalization texts;
     private readonly TimeProvider clock;
 
     // Always of the profile that the list calls the current one; empty while none is loaded, and then nothing is saved.
@@ -19,13 +21,19 @@ public sealed partial class SaveManager : IGlobalSaveData
     /// <param name="files">How it is read and written.</param>
     /// <param name="content">What can be unlocked.</param>
     /// <param name="getMods">The mods that keep progress, in order.</param>
+    /// <param name="game">What the mods have made, and who hears of a new player.</param>
+    /// <param name="texts">For names that the game has to invent.</param>
     /// <param name="clock">Counts the time played.</param>
-    public SaveManager(string dataFolder, FileManager files, IUnlockContent content, Func<IEnumerable<IModLogic>> getMods, TimeProvider? clock = null)
+    public SaveManager(
+        string dataFolder, FileManager files, IUnlockContent content, Func<IEnumerable<IModLogic>> getMods, IGlobalGame game, IGlobalLocalization texts,
+        TimeProvider? clock = null)
     {
         this.dataFolder = dataFolder;
         this.files = files;
         this.content = content;
         this.getMods = getMods;
+        this.game = game;
+        this.texts = texts;
         this.clock = clock ?? TimeProvider.System;
         lastPlayTime = this.clock.GetTimestamp();
     }
@@ -68,7 +76,7 @@ public sealed partial class SaveManager : IGlobalSaveData
                 mod.PostAllSaveDataLoaded();
             var name = GetUserName(userIndex) ?? string.Empty;
             OnUserLoad?.Invoke(userIndex, name);
-            Global.Game.RunCallback(LogicCallbacks.POST_USER_LOAD, new(userIndex, name));
+            game.RunCallback(LogicCallbacks.POST_USER_LOAD, new(userIndex, name));
         }
         catch
         {

@@ -4,7 +4,7 @@ using Lumo.View.Achievements;
 namespace Lumo.Scenes;
 
 /// <summary>Shows earned achievements, one after the other.</summary>
-public sealed class AchievementHintController : Component
+public sealed class AchievementHintController : GameComponent
 {
     private const string UNKNOWN = "???";
 
@@ -45,10 +45,10 @@ public sealed class AchievementHintController : Component
 
     private void ShowNext(NamespaceID id)
     {
-        var main = MainManager.Instance;
-        var meta = main.ResourceManager.GetAchievementMeta(id);
-        var name = meta is null ? UNKNOWN : main.LanguageManager.GetTextParticular(meta.Name ?? string.Empty, LogicStrings.CONTEXT_ACHIEVEMENT);
-        ui?.UpdateAchievement(main.GetFinalSprite(meta?.Icon), name);
+        var meta = Main.ResourceManager.GetAchievementMeta(id);
+        var name = meta is null ? UNKNOWN : Main.LanguageManager.GetTextParticular(meta.Name ?? string.Empty, LogicStrings.CONTEXT_ACHIEVEMENT);
+        ui?.UpdateAchievement(Main.GetFinalSprite(meta?.Icon), name);
+        ui?.SetMobile(Main.UseMobileLayout());
         showTimeout = maxShowTimeout;
     }
 }

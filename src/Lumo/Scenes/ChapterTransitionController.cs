@@ -5,7 +5,7 @@ using Lumo.View.ChapterTransitions;
 namespace Lumo.Scenes;
 
 /// <summary>Turns the sky from one chapter to the next. Its animation says when it is over.</summary>
-public sealed class ChapterTransitionController : Component
+public sealed class ChapterTransitionController : GameComponent
 {
     private TaskCompletionSource? tcs;
 
@@ -23,11 +23,11 @@ public sealed class ChapterTransitionController : Component
     public void Display(NamespaceID id, bool end)
     {
         Object.Active = true;
-        if (MainManager.Instance.ResourceManager.GetChapterTransitionMeta(id) is not { } meta)
+        if (Main.ResourceManager.GetChapterTransitionMeta(id) is not { } meta)
             return;
         animator.SetInt("Mode", end ? ChapterTransitionMeta.MODE_END : meta.Mode);
         ui.SetWheelRootRotation(meta.Angle);
-        ui.SetTitleSprite(MainManager.Instance.GetFinalSprite(meta.TextSprite));
+        ui.SetTitleSprite(Main.GetFinalSprite(meta.TextSprite));
     }
 
     public void Hide() => Object.Active = false;

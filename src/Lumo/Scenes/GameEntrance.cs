@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Scenes;
 
 /// <summary>Leads the player from the first scene to the title screen.</summary>
-public sealed partial class GameEntrance : Component
+public sealed partial class GameEntrance : GameComponent
 {
     private const string ERROR_FAILED_TO_INITIALIZE = "游戏加载失败：\n{0}";
     private const string ERROR_DIRECTORY_NOT_FOUND = "文件目录丢失";
@@ -14,8 +14,6 @@ public sealed partial class GameEntrance : Component
 
     /// <summary>Seen while the player can do nothing but wait.</summary>
     public SceneObject loadingText = null!;
-
-    private static MainManager Main => MainManager.Instance;
 
     /// <summary>What a player is told of a failure.</summary>
     public static string GetErrorMessage(Exception exception) => exception switch
@@ -76,7 +74,7 @@ public sealed partial class GameEntrance : Component
     {
         Log.LogException(exception);
         var desc = Main.LanguageManager.GetTextParticular(ERROR_FAILED_TO_INITIALIZE, LogicStrings.CONTEXT_ERROR, GetErrorMessage(exception));
-        Main.Scene.ShowDialog(Translate(MainSceneController.ERROR), desc, [Translate(MainSceneController.QUIT)], _ => Quit());
+        Main.Scene.ShowDialog(Translate(LogicStrings.ERROR), desc, [Translate(LogicStrings.QUIT)], _ => Quit());
     }
 
     public void Quit() => Main.Program.Quit();

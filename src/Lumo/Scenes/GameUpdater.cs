@@ -3,11 +3,11 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Scenes;
 
 /// <summary>Turns frames, however many there are, into ticks of the rules. A long frame slows the game down: it never hurries.</summary>
-public sealed class GameUpdater : Component
+public sealed class GameUpdater : GameComponent
 {
     private float timeModular;
 
-    public int LogicTicksPerSeconds { get; set; } = 30;
+    public int LogicTicksPerSeconds { get; set; } = Ticks.defaultTPS;
 
     /// <summary>The most ticks in a frame.</summary>
     public int MaxUpdateTimePerFrame { get; set; } = 1;
@@ -28,7 +28,7 @@ public sealed class GameUpdater : Component
             {
                 if (level.Exists())
                     level.UpdateLogic();
-                MainManager.Instance.UpdateManagerFixed();
+                Main.UpdateManagerFixed();
             }
             timeModular %= step;
         }

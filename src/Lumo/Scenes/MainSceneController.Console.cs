@@ -15,7 +15,7 @@ public sealed partial class MainSceneController
     public void Print(string text) => debugConsole.Print(text);
 
     public bool CanUseDebugConsole(string? userName) => CanPageUseDebugConsole() && DebugManager.CanUseDebugFeatures(userName);
-    public bool CanPageUseDebugConsole() => Global.Level.IsInLevel() || currentPage > MainScenePageType.Titlescreen;
+    public bool CanPageUseDebugConsole() => Main.LevelManager.GetLevel() is not null || currentPage > MainScenePageType.Titlescreen;
 
     private void OnDebugIconClick(DebugConsoleIcon icon) => DisplayConsole();
 

@@ -5,7 +5,7 @@ using Lumo.View.Widgets;
 namespace Lumo.Scenes;
 
 /// <summary>Leads the player from page to page, and owns what lies over all of them.</summary>
-public sealed partial class MainSceneController : Component, IGlobalScene
+public sealed partial class MainSceneController : GameComponent, IGlobalScene
 {
     private const string PAGES = "scenes/pages";
 
@@ -35,8 +35,6 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     public AddonsController? addons { get; private set; }
     public MusicRoomController? musicRoom { get; private set; }
     public ArcadeController? arcade { get; private set; }
-
-    public MainManager Main => MainManager.Instance;
 
     /// <summary>The page that was shown last; none after all were hidden.</summary>
     public MainScenePageType CurrentPage => currentPage;
@@ -149,10 +147,10 @@ public sealed partial class MainSceneController : Component, IGlobalScene
     /// <summary>Back from a level: to where the player goes on, which before the prologue is the main menu.</summary>
     public void GotoMapOrMainmenu()
     {
-        if (!Global.Saves.IsLevelCleared(VanillaStageID.prologue))
+        if (!Main.SaveManager.IsLevelCleared(VanillaStageID.prologue))
             DisplayMainmenu();
         else
-            DisplayMap(Global.Saves.GetLastMapID() ?? Main.ResourceManager.GetFirstMapID());
+            DisplayMap(Main.SaveManager.GetLastMapID() ?? Main.ResourceManager.GetFirstMapID());
     }
 
     public void GotoMainmenu() => DisplayMainmenu();

@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Scenes;
 
 /// <summary>Brings scenes of the content to life beside the main one, and takes them away again.</summary>
-public sealed class SceneLoadingManager : Component
+public sealed class SceneLoadingManager : GameComponent
 {
     // The oldest first.
     private readonly List<SceneObject> sceneCaches = [];
@@ -13,7 +13,7 @@ public sealed class SceneLoadingManager : Component
     public async Task<SceneObject> LoadSceneAsync(string name, bool replaces = false)
     {
         var path = $"scenes/{name}";
-        var templates = MainManager.Instance.Program.Content?.Templates ?? throw new InvalidOperationException("The game runs without scenes.");
+        var templates = Main.Program.Content?.Templates ?? throw new InvalidOperationException("The game runs without scenes.");
         // A frame goes by, so that what asks for the scene can end first.
         await Task.Yield();
         var scene = templates.Find(path)?.Copy(null, name) ?? throw new FileNotFoundException($"There is no scene {name}.");

@@ -11,12 +11,12 @@ public sealed class SplashController : ScenePage
     public override void Display()
     {
         base.Display();
-        animator.SetBool("Started", MainManager.Instance.GetLoadPipeline() is not null);
+        animator.SetBool("Started", Main.GetLoadPipeline() is not null);
     }
 
     public void EnterTitleScreen()
     {
-        MainManager.Instance.Scene.DisplayTitlescreen();
+        Main.Scene.DisplayTitlescreen();
         using var program = Process.GetCurrentProcess();
         Log.LogMessage($"{(DateTime.Now - program.StartTime).TotalMilliseconds,6:0} ms: from the program's start to the title screen");
     }

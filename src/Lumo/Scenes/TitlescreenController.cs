@@ -13,8 +13,6 @@ public sealed class TitlescreenController : ScenePage
 
     public TitlescreenUI ui = null!;
 
-    private static MainManager Main => MainManager.Instance;
-
     public override void Display()
     {
         base.Display();

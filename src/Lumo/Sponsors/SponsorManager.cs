@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Sponsors;
 
 /// <summary>Knows who pays for the game. It asks once a day, and only where a service is set up.</summary>
-public sealed partial class SponsorManager : Component
+public sealed partial class SponsorManager : GameComponent
 {
     private const string CACHE_FILE = "sponsors.dat";
     private const string NO_NEED = "No need to pull";
@@ -16,8 +16,6 @@ public sealed partial class SponsorManager : Component
     public string furnacePlan = string.Empty;
     public string gunpowderBarrelPlan = string.Empty;
     public string blastFurnacePlan = string.Empty;
-
-    private static MainManager Main => MainManager.Instance;
 
     /// <summary>Never fails: without a list nobody is thanked.</summary>
     public async Task PullSponsors(TaskProgress progress)

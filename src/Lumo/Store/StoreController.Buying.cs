@@ -13,7 +13,7 @@ public sealed partial class StoreController
         if (Main.ResourceManager.GetProductMeta(GetCurrentProduct(index)) is not { } product
             || Main.StoreManager.GetCurrentProductStage(product) is not { } stage || Main.StoreManager.IsSoldout(stage))
             return;
-        if (Saves.GetMoney() < stage.Price)
+        if (Main.SaveManager.GetMoney() < stage.Price)
         {
             Main.Scene.ShowDialogMessage(Translate(INSUFFICIENT_MONEY), Translate(INSUFFICIENT_MONEY_DESCRIPTION));
             return;
@@ -28,20 +28,20 @@ public sealed partial class StoreController
     private void Buy(ProductStageMeta stage)
     {
         if (NamespaceID.IsValid(stage.Unlocks))
-            Saves.Unlock(stage.Unlocks);
+            Main.SaveManager.Unlock(stage.Unlocks);
         foreach (var stat in stage.Stats.Where(stat => NamespaceID.IsValid(stat.Entry)))
         {
             if (NamespaceID.IsValid(stat.Category))
-                Saves.SetStat(stat.Category, stat.Entry, Saves.GetStat(stat.Category, stat.Entry) + stat.Value);
+                Main.SaveManager.SetStat(stat.Category, stat.Entry, Main.SaveManager.GetStat(stat.Category, stat.Entry) + stat.Value);
             else
-                Saves.SetDirectEntryStat(stat.Entry, Saves.GetDirectEntryStat(stat.Entry) + stat.Value);
+                Main.SaveManager.SetDirectEntryStat(stat.Entry, Main.SaveManager.GetDirectEntryStat(stat.Entry) + stat.Value);
         }
         // Nothing was bought.
         if (!NamespaceID.IsValid(stage.Unlocks) && stage.Stats.Length == 0)
             return;
-        Saves.AddMoney(-stage.Price);
+        Main.SaveManager.AddMoney(-stage.Price);
         Main.SoundManager.Play2D(LogicSoundID.cashRegister);
-        Saves.SaveToFile();
+        Main.SaveManager.SaveToFile();
         UpdateMoney();
         UpdatePage();
     }

@@ -19,9 +19,6 @@ public sealed partial class StoreController : MainScenePage
     public int productsPerRow = 4;
     public int productsPerPage = 8;
 
-    private static MainManager Main => MainManager.Instance;
-    private static SaveManager Saves => Main.SaveManager;
-
     public override void Display()
     {
         base.Display();
@@ -33,7 +30,7 @@ public sealed partial class StoreController : MainScenePage
         ui.Display();
         character.ResetMotion();
         character.SetSpeaking(true);
-        if (Main.ResourceManager.GetAllStorePresets().Where(preset => preset.Conditions.IsNullOrMeetsConditions(Saves)).MaxBy(preset => preset.Priority) is { } preset)
+        if (Main.ResourceManager.GetAllStorePresets().Where(preset => preset.Conditions.IsNullOrMeetsConditions(Main.SaveManager)).MaxBy(preset => preset.Priority) is { } preset)
             SetPreset(preset);
     }
 
@@ -61,7 +58,7 @@ public sealed partial class StoreController : MainScenePage
     public void UpdateProducts()
     {
         products.Clear();
-        Main.StoreManager.GetOrderedProducts(Saves.GetUnlockedProducts(), productsPerRow, products);
+        Main.StoreManager.GetOrderedProducts(Main.SaveManager.GetUnlockedProducts(), productsPerRow, products);
     }
 
     public void UpdatePage()
@@ -72,7 +69,7 @@ public sealed partial class StoreController : MainScenePage
         ui.SetPageNumber(Translate(PAGE_TEMPLATE, page + 1, total));
     }
 
-    public void UpdateMoney() => ui.SetMoney(StoreManager.FormatMoney(Saves.GetMoney()));
+    public void UpdateMoney() => ui.SetMoney(StoreManager.FormatMoney(Main.SaveManager.GetMoney()));
     public int GetTotalPages() => (products.Count + productsPerPage - 1) / productsPerPage;
     public NamespaceID? GetCurrentProduct(int index) => products.ElementAtOrDefault(page * productsPerPage + index);
 
@@ -100,7 +97,7 @@ public sealed partial class StoreController : MainScenePage
             ui.HideTalk();
         };
         ui.OnProductClick += OnProductClick;
-        new DefaultTalkSystem(talkController).AnswerActions();
+        new DefaultTalkSystem(Main, talkController).AnswerActions();
     }
 
     protected override void OnFrame(float deltaTime)

@@ -5,11 +5,9 @@ using Lumo.View.Store;
 namespace Lumo.Store;
 
 /// <summary>Knows what is for sale, and what has been sold.</summary>
-public sealed class StoreManager : Component
+public sealed class StoreManager : GameComponent
 {
     public const string PRODUCT_SOLDOUT = "<color=red>售罄</color>";
-
-    private static MainManager Main => MainManager.Instance;
 
     /// <summary>Things are sold in stages, each once. After the last the thing is gone.</summary>
     public ProductStageMeta? GetCurrentProductStage(ProductMeta product) =>

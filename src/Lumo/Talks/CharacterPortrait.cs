@@ -12,8 +12,6 @@ public sealed class CharacterPortrait(CharacterPortraitComponent component, Scen
     /// <summary>Smaller than it was drawn, to save memory.</summary>
     public float TextureScale { get; set; } = 1;
 
-    public Texture? GetTexture() => texture;
-
     /// <summary>Nothing before it shows somebody, and nothing without a screen.</summary>
     public Sprite? GetSprite()
     {
@@ -26,7 +24,11 @@ public sealed class CharacterPortrait(CharacterPortraitComponent component, Scen
     {
         component.ChangeVariant(data);
         if (renderer is null)
+        {
+            // Else it would stand in the scene itself.
+            component.Object.Active = false;
             return;
+        }
         var device = renderer.Context.Device;
         using var target = device.CreateTarget(Scale(data.width), Scale(data.height));
         component.Render(renderer, target);

@@ -1,7 +1,7 @@
 namespace Lumo.Talks;
 
 /// <summary>Tells the rules where a talk takes place, and lets them ask the player something.</summary>
-public abstract class LumoTalkSystem(TalkController talk) : ITalkSystem
+public abstract class LumoTalkSystem(MainManager main, TalkController talk) : ITalkSystem
 {
     public Task StartSection(int section) => talk.StartSection(section);
 
@@ -10,7 +10,7 @@ public abstract class LumoTalkSystem(TalkController talk) : ITalkSystem
     public abstract IArchiveInterface? GetArchive();
 
     public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null) =>
-        talk.Main.Scene.ShowDialog(title, desc, options, onSelect);
+        main.Scene.ShowDialog(title, desc, options, onSelect);
 
     public void StartTalk(NamespaceID id, int section, float delay = 1, Action? onEnd = null) => talk.StartTalk(id, section, delay, onEnd);
     public bool WillSkipTalk(NamespaceID id, int section) => talk.WillSkipTalk(id, section);
@@ -18,5 +18,5 @@ public abstract class LumoTalkSystem(TalkController talk) : ITalkSystem
 
     /// <summary>Lets the rules answer the talk's actions.</summary>
     public void AnswerActions() => talk.OnTalkAction += (action, arguments) =>
-        Global.Game.RunCallbackFiltered(LogicCallbacks.TALK_ACTION, new(this, action, arguments), action);
+        main.Game.RunCallbackFiltered(LogicCallbacks.TALK_ACTION, new(this, action, arguments), action);
 }

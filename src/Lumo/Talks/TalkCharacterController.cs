@@ -5,7 +5,7 @@ using Lumo.View.Talks;
 namespace Lumo.Talks;
 
 /// <summary>Somebody on stage: steps forward to speak, back to listen, and leaves or faints in the end.</summary>
-public sealed class TalkCharacterController : Component
+public sealed class TalkCharacterController : GameComponent
 {
     private const float GONE = 0.01f;
 
@@ -23,8 +23,6 @@ public sealed class TalkCharacterController : Component
     public float textureScale = 0.7f;
     public TalkCharacterUI ui = null!;
     public Animator animator = null!;
-
-    public MainManager Main => MainManager.Instance;
 
     /// <summary>Nothing changes for somebody unknown, or a look that he does not have.</summary>
     public void SetVariant(NamespaceID? characterID, NamespaceID? variantID)

@@ -4,7 +4,7 @@ using Lumo.View.Talks;
 namespace Lumo.Talks;
 
 /// <summary>Plays one talk at a time over whatever is shown.</summary>
-public sealed partial class TalkController : Component, ITalkController
+public sealed partial class TalkController : GameComponent, ITalkController
 {
     private const string DIALOG_SKIPPED = "已跳过对话\"{0}\"";
     private const int IDLE = -1;
@@ -28,7 +28,6 @@ public sealed partial class TalkController : Component, ITalkController
     /// <summary>A stage direction for the rules: its name and its arguments.</summary>
     public event Action<string, string[]>? OnTalkAction;
 
-    public MainManager Main => MainManager.Instance;
     public bool IsTalking { get; private set; }
 
     /// <summary>Completes when the talk has ended; at once when it is unknown or another one is being told.</summary>

@@ -4,12 +4,10 @@ using Lumo.View.Talks;
 namespace Lumo.Talks;
 
 /// <summary>Makes the portraits of those who talk.</summary>
-public sealed class TalkManager : Component
+public sealed class TalkManager : GameComponent
 {
     public SceneObject? portraitRoot;
     public CharacterPortraitComponent? portraitTemplate;
-
-    public MainManager Main => MainManager.Instance;
 
     public CharacterPortraitViewData GetPortraitViewData(TalkCharacterVariant variant) => new(variant.width, variant.height,
         [.. variant.layers.Select(layer => new CharacterPortraitLayerViewData(

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Talks;
 
@@ -14,7 +15,7 @@ public sealed class TalkMeta
     {
         var root = document.Root!;
         if (root.Name.LocalName != ROOT)
-            throw new InvalidDataException(new ContentMistake(root, $"the root element is {root.Name.LocalName}, not {ROOT}").ToString());
+            throw new InvalidDataException(new Mistake(root, $"the root element is {root.Name.LocalName}, not {ROOT}").ToString());
         XMLReadingReport.Of(root)?.Ask(root);
         return FromXmlNode(root, defaultNsp);
     }

@@ -18,8 +18,6 @@ public sealed partial class Animator
     /// <summary>Sets a trigger; it stays set until a transition uses it up.</summary>
     public void SetTrigger(string name) => Set(name, AnimatorParameterType.Trigger, new() { Int = 1 });
 
-    public void ResetTrigger(string name) => Set(name, AnimatorParameterType.Trigger, default);
-
     public float GetFloat(string name) => Get(name, AnimatorParameterType.Float).Float;
     public int GetInt(string name) => Get(name, AnimatorParameterType.Int).Int;
     public bool GetBool(string name) => Get(name, AnimatorParameterType.Bool).Int != 0;

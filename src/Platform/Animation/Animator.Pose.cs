@@ -8,9 +8,6 @@ public sealed partial class Animator
     private float[] below = [];
     private bool isBound;
 
-    /// <summary>What its clips move and its objects lack.</summary>
-    public IEnumerable<string> Missing => controller?.Layout.FindMissing(Object) ?? [];
-
     private void Bind()
     {
         var layout = controller!.Layout;

@@ -11,8 +11,6 @@ public sealed partial class Animator
     /// <summary>The place of a layer; -1 for a name that there is not.</summary>
     public int GetLayerIndex(string name) => controller is null ? -1 : Array.FindIndex(controller.Layers, l => l.Name == name);
 
-    public string GetLayerName(int layer) => controller!.Layers[layer].Name;
-
     public float GetLayerWeight(int layer)
     {
         Awaken();
@@ -45,8 +43,6 @@ public sealed partial class Animator
         ref var playing = ref layers[layer];
         return playing.Next < 0 ? default : new(playing.Over.Amount, playing.Over.IsShare, playing.Progress);
     }
-
-    public bool IsInTransition(int layer = 0) => GetNextState(layer).NameHash != 0;
 
     /// <summary>Goes to a state at once. What it shows changes with the next update.</summary>
     public void Play(string state, int layer = 0, float normalizedTime = 0) => Play(NameHash.Of(state), layer, normalizedTime);

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Templates;
 
 namespace Lumo.Platform.Animation;
@@ -42,7 +43,7 @@ internal sealed class ClipReader(DocumentFolder documents, ContentReaders reader
 
     private float ReadLength(XAttribute attribute)
     {
-        if (ContentReaders.TryReadFloat(attribute.Value, out var value) && value > 0)
+        if (Numbers.TryRead(attribute.Value, out var value) && value > 0)
             return value;
         documents.Report(attribute, $"a clip cannot be \"{attribute.Value}\" long");
         return 1;
@@ -80,7 +81,7 @@ internal sealed class ClipReader(DocumentFolder documents, ContentReaders reader
         var text = (string?)element.Attribute("call") ?? "";
         var call = (SceneCall?)readers.Read(typeof(SceneCall), text, out var problem);
         var time = 0f;
-        if (problem is null && !ContentReaders.TryReadFloat((string?)element.Attribute("at") ?? "0", out time))
+        if (problem is null && !Numbers.TryRead((string?)element.Attribute("at") ?? "0", out time))
             problem = "\"at\" is the second in which to call";
         if (problem is not null)
             documents.Report(element, problem);
@@ -147,7 +148,7 @@ internal sealed class ClipReader(DocumentFolder documents, ContentReaders reader
     private float[]? ReadValue(Type type, string text)
     {
         if (type != typeof(bool) && type != typeof(Color))
-            return ContentReaders.ReadNumbers(text);
+            return Numbers.ReadAll(text);
         return readers.Read(type, text, out _) switch
         {
             bool flag => [flag ? 1 : 0],

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Templates;
 
 namespace Lumo.Platform.Animation;
@@ -58,7 +59,7 @@ internal sealed class ControllerReader(DocumentFolder documents, ContentReaders 
     private BlendedClip ReadBlended(XElement element)
     {
         Check(element, "name", "at");
-        var at = ContentReaders.ReadNumbers((string?)element.Attribute("at") ?? "0");
+        var at = Numbers.ReadAll((string?)element.Attribute("at") ?? "0");
         if (at is not { Length: 1 or 2 })
             documents.Report(element, "\"at\" is where the clip plays alone: a number for each parameter");
         return new(FindClip(element, ControllerSource.NameOf(documents, element)), new(at?.ElementAtOrDefault(0) ?? 0, at?.ElementAtOrDefault(1) ?? 0));
@@ -100,7 +101,7 @@ internal sealed class ControllerReader(DocumentFolder documents, ContentReaders 
         if (words.Length == 1)
             return new(place, isTrigger ? ConditionTest.Triggered : text[0] == '!' ? ConditionTest.Is : ConditionTest.Not, 0);
         if (words.Length == 3 && !isTrigger && Enum.TryParse<ConditionTest>(words[1], true, out var test) && test != ConditionTest.Triggered
-            && ContentReaders.TryReadFloat(words[2], out var value))
+            && Numbers.TryRead(words[2], out var value))
             return new(place, test, value);
         documents.Report(element, $"\"{text}\" is no condition: write a name, !name, or name is, not, above or below a number");
         return null;
@@ -129,7 +130,7 @@ internal sealed class ControllerReader(DocumentFolder documents, ContentReaders 
         if (element.Attribute(name) is not { } attribute)
             return null;
         var isShare = attribute.Value.EndsWith('%');
-        if (!ContentReaders.TryReadFloat(attribute.Value.TrimEnd('%'), out var amount) || amount < 0)
+        if (!Numbers.TryRead(attribute.Value.TrimEnd('%'), out var amount) || amount < 0)
             documents.Report(attribute, $"\"{attribute.Value}\" is neither seconds nor a share like 25%");
         else if (isShare && name == "after" && amount > 100)
             documents.Report(attribute, "nobody counts how often a state has run");
@@ -140,7 +141,7 @@ internal sealed class ControllerReader(DocumentFolder documents, ContentReaders 
     {
         if (element?.Attribute(name) is not { } attribute)
             return usual;
-        if (!ContentReaders.TryReadFloat(attribute.Value, out var value))
+        if (!Numbers.TryRead(attribute.Value, out var value))
             documents.Report(attribute, $"\"{attribute.Value}\" is no number");
         return value;
     }

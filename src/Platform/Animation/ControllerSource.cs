@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Templates;
 
 namespace Lumo.Platform.Animation;
@@ -78,7 +79,7 @@ internal sealed class ControllerSource
         {
             var pair = part.Split('=', StringSplitOptions.TrimEntries);
             var start = 0f;
-            if (pair.Length > 1 && pair[1] != "false" && !ContentReaders.TryReadFloat(pair[1] == "true" ? "1" : pair[1], out start))
+            if (pair.Length > 1 && pair[1] != "false" && !Numbers.TryRead(pair[1] == "true" ? "1" : pair[1], out start))
                 documents.Report(attribute, $"\"{part}\" does not start with a number");
             Parameters[pair[0]] = (type.Value, start);
         }

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Templates;
 
 namespace Lumo.Platform.Animation;
@@ -16,7 +17,7 @@ internal readonly partial record struct Key(float? Time, string Value, Ease? Eas
     private static Key Read(string text, float length)
     {
         float? time = null;
-        if (KeyTime().Match(text) is { Success: true } match && ContentReaders.TryReadFloat(match.Groups[1].Value, out var moment))
+        if (KeyTime().Match(text) is { Success: true } match && Numbers.TryRead(match.Groups[1].Value, out var moment))
         {
             time = match.Groups[2].Length > 0 ? moment / 100 * length : moment;
             text = text[match.Length..];

@@ -11,13 +11,12 @@ internal sealed class PoseLayout
     private readonly Dictionary<string, List<(PoseProperty, int)>> objects = [];
     private readonly List<(string Path, Type Component, AuthoredMember Member, int Channel)> fields = [];
     private readonly List<ChannelKind> kinds = [];
+
+    /// <summary>Values that are no numbers; poses hold their places in this list.</summary>
     private readonly List<object?> choices = [];
 
     public IReadOnlyList<ChannelKind> Kinds => kinds;
     public int Count => kinds.Count;
-
-    /// <summary>Values that are no numbers; poses hold their places in this list.</summary>
-    public IReadOnlyList<object?> Choices => choices;
 
     public int Place(string path, PoseProperty property)
     {
@@ -69,12 +68,6 @@ internal sealed class PoseLayout
         }
         return parts;
     }
-
-    /// <summary>What clips name and an object lacks.</summary>
-    public IEnumerable<string> FindMissing(SceneObject root) =>
-        objects.Keys.Where(path => root.Find(path) is null)
-            .Concat(fields.Where(f => root.Find(f.Path)?.Get(f.Component) is null).Select(f => $"{f.Path} {f.Component.Name}".Trim()))
-            .Distinct();
 
     private int Add(ChannelKind kind)
     {

@@ -17,10 +17,7 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
     [GeneratedRegex("""(?:copy|href|wear)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Reference { get; }
 
-    public static string DefaultFolder =>
-        Path.Combine(Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } xdg ? xdg
-            : OperatingSystem.IsLinux() ? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".cache")
-            : Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "lumo", "art");
+    public static string DefaultFolder => Path.Combine(CacheFile.DefaultFolder, "art");
 
     /// <summary>The pictures of a folder of drawings, if they were kept and nothing changed since.</summary>
     public IReadOnlyList<ArtPiece>? Load(string subject, IReadOnlyList<string> names)

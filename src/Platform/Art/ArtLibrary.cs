@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Graphics;
 
 namespace Lumo.Platform.Art;
@@ -10,7 +11,7 @@ namespace Lumo.Platform.Art;
 public sealed class ArtLibrary : IDisposable
 {
     // Corners count places on a page up to 65535, which is 51 times this: so pictures lie on whole pixels wherever they got their place.
-    private const int PageSize = 1285;
+    internal const int PageSize = 1285;
     // Few pictures are larger, but they fill nine tenths of the memory and take nine tenths of the drawing, and most of them are seen late or never.
     private const int LargeSide = 320;
     private const int Gap = 2;
@@ -63,7 +64,7 @@ public sealed class ArtLibrary : IDisposable
         () => Draw(source, scale, grid, cache, report).Append(new(MissingPicture.Draw(scale))).Append(new(White())),
         other => Load(source, other, grid, cache, null));
 
-    /// <inheritdoc cref="Load"/>
+    /// <inheritdoc cref="Load(ArtSource, float, string?, Action{float}?, float?)"/>
     public static Task<ArtLibrary> LoadAsync(ArtSource source, float scale, string? cache, Action<float>? report = null, float? grid = null) =>
         Task.Run(() => Load(source, scale, cache, report, grid));
 
@@ -172,7 +173,7 @@ public sealed class ArtLibrary : IDisposable
             {
                 piece.Prepare!();
             }
-            catch (ArtException e)
+            catch (DocumentException e)
             {
                 Log.LogError(e.Message);
             }
@@ -198,7 +199,7 @@ public sealed class ArtLibrary : IDisposable
             var picture = piece.Load();
             return new Vector2Int(picture.Width, picture.Height) == piece.Size ? picture : null;
         }
-        catch (ArtException e)
+        catch (DocumentException e)
         {
             Log.LogError(e.Message);
             return null;
@@ -245,7 +246,7 @@ public sealed class ArtLibrary : IDisposable
                         : new(new(name, index, sketch.Ink(), joint, border)));
                 }
             }
-            catch (ArtException e)
+            catch (DocumentException e)
             {
                 complete = false;
                 Log.LogError(e.Message);

@@ -1,5 +1,6 @@
 using System.Xml;
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Art;
 
@@ -10,7 +11,7 @@ public sealed class ArtSource(string folder)
 
     public string Folder { get; } = folder;
 
-    public ArtStyle Style => style ??= new(Load("style.xml"), FileIn("style.xml"));
+    public ArtStyle Style => style ??= new(Load("style.xml"));
 
     /// <summary>Every drawing, as "subject/name", in ordinal order.</summary>
     public IReadOnlyList<string> Names() =>
@@ -28,11 +29,13 @@ public sealed class ArtSource(string folder)
     {
         try
         {
-            return XDocument.Load(Path.Combine(Folder, name), LoadOptions.SetLineInfo).Root!;
+            var document = XDocument.Load(Path.Combine(Folder, name), LoadOptions.SetLineInfo);
+            document.AddAnnotation(new DocumentSource(FileIn(name)));
+            return document.Root!;
         }
         catch (XmlException e)
         {
-            throw new ArtException($"{FileIn(name)}({e.LineNumber}): {e.Message}");
+            throw new DocumentException(FileIn(name), e.Message, e.LineNumber);
         }
     }
 }

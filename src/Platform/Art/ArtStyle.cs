@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using SkiaSharp;
 
 namespace Lumo.Platform.Art;
@@ -11,7 +12,7 @@ public sealed class ArtStyle
     private readonly Dictionary<string, Mood> moods = [];
     private readonly Dictionary<string, EyeKind> eyes = [];
 
-    public ArtStyle(XElement root, string file)
+    public ArtStyle(XElement root)
     {
         foreach (var element in root.Elements())
         {
@@ -21,7 +22,7 @@ public sealed class ArtStyle
             }
             catch (Exception e) when (e is FormatException or ArgumentException or KeyNotFoundException)
             {
-                throw new ArtException(file, element, e.Message);
+                throw new DocumentException(element, e.Message);
             }
         }
     }
@@ -109,16 +110,7 @@ public sealed class ArtStyle
 
     private static string Text(XElement e, string name) => e.Attribute(name)?.Value ?? throw new FormatException($"'{name}' is missing");
 
-    private static float Number(XElement e, string name, float standard = 0) =>
-        e.Attribute(name) is { } a ? float.Parse(a.Value, CultureInfo.InvariantCulture) : standard;
-
+    private static float Number(XElement e, string name, float standard = 0) => Measures.Read(e, name, standard);
     private static SKPoint Point(XElement e, string name) => e.Attribute(name) is { } a ? ParsePoint(a.Value) : default;
-
-    internal static SKPoint ParsePoint(string text)
-    {
-        var parts = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-        return parts.Length == 2
-            ? new(float.Parse(parts[0], CultureInfo.InvariantCulture), float.Parse(parts[1], CultureInfo.InvariantCulture))
-            : throw new FormatException($"'{text}' is not two numbers");
-    }
+    internal static SKPoint ParsePoint(string text) => Measures.Read(text, 2) is var n ? new(n[0], n[1]) : default;
 }

@@ -8,6 +8,12 @@ namespace Lumo.Platform.Art;
 /// </summary>
 internal static class CacheFile
 {
+    /// <summary>Players may empty it, so nothing of theirs may be in there, whether or not names know capitals.</summary>
+    public static string DefaultFolder { get; } =
+        Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } xdg ? Path.Combine(xdg, "lumo")
+        : OperatingSystem.IsWindows() ? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Lumo Cache")
+        : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), OperatingSystem.IsMacOS() ? "Library/Caches/Lumo" : ".cache/lumo");
+
     /// <summary>Stands behind the checksum. Null when there is no such file, or when it is not exactly what was written.</summary>
     public static FileStream? Open(string path) => OpenOne(path) ?? OpenOne(Brought(path));
 
@@ -65,7 +71,7 @@ internal static class CacheFile
     }
 
     private static string Brought(string path) =>
-        Path.Combine(AppContext.BaseDirectory, "ready", Path.GetFileName(Path.GetDirectoryName(path)!), Path.GetFileName(path));
+        Path.Combine(ProgramFiles.Folder, "ready", Path.GetFileName(Path.GetDirectoryName(path)!), Path.GetFileName(path));
 
     private static void Delete(string path)
     {

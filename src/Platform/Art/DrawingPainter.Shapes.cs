@@ -45,7 +45,7 @@ internal sealed partial class DrawingPainter
         var matrix = SKMatrix.Identity;
         foreach (Match step in TransformStep.Matches(text))
         {
-            var n = Numbers(step.Groups[2].Value).ToArray();
+            var n = Measures.Read(step.Groups[2].Value);
             matrix = matrix.PreConcat((step.Groups[1].Value, n.Length) switch
             {
                 ("translate", 1) => SKMatrix.CreateTranslation(n[0], 0),

@@ -7,10 +7,9 @@ namespace Lumo.Platform.Art;
 internal sealed partial class DrawingPainter
 {
     /// <summary>Marks what is painted with cracks or dents, stretched to its size, and bites pieces out of it.</summary>
-    public void Wear(string name, SKRect box, XElement stage)
+    public void Wear(SKRect box, XElement stage)
     {
         var area = Bounds;
-        files.Push(source.FileOf(name));
         canvas.Save();
         canvas.Concat(SKMatrix.CreateTranslation(area.Left, area.Top).PreConcat(SKMatrix.CreateScale(area.Width / box.Width, area.Height / box.Height))
             .PreConcat(SKMatrix.CreateTranslation(-box.Left, -box.Top)));
@@ -24,7 +23,6 @@ internal sealed partial class DrawingPainter
         foreach (var bite in bites)
             Bite(Shape(bite));
         canvas.Restore();
-        files.Pop();
         Bounds = area;
     }
 

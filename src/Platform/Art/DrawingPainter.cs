@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using SkiaSharp;
 
 namespace Lumo.Platform.Art;
@@ -15,9 +16,9 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
     private const int DeepestUse = 8;
     private const float Margin = 40;
 
-    private readonly Stack<string> files = [];
     private readonly Stack<Dictionary<string, string>> swaps = [];
     private string enamel = "ink";
+    private int depth;
 
     /// <summary>All that was painted, outlines included.</summary>
     public SKRect Bounds { get; private set; }
@@ -27,15 +28,14 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
 
     public void Paint(string name, XElement root, IEnumerable<XElement> elements)
     {
-        if (files.Count == DeepestUse)
-            throw new ArtException(files.Peek(), root, $"too many drawings inside each other, '{name}' the last");
-        files.Push(source.FileOf(name));
+        if (++depth > DeepestUse)
+            throw Wrong(root, $"too many drawings inside each other, '{name}' the last");
         swaps.Push(Swaps(root));
         if (root.Attribute("copy") is { } copy)
             PaintOther(copy.Value, root);
         Children(elements);
         swaps.Pop();
-        files.Pop();
+        depth--;
     }
 
     private void PaintOther(string name, XElement at)
@@ -212,7 +212,7 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
 
     private void Stroke(SKPath shape, SKColor colour, float width, string? dashes)
     {
-        using var effect = dashes is null ? null : SKPathEffect.CreateDash([.. Numbers(dashes)], 0);
+        using var effect = dashes is null ? null : SKPathEffect.CreateDash(Measures.Read(dashes), 0);
         using var paint = new SKPaint
         {
             Color = colour, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width,
@@ -271,11 +271,6 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
         (e.Attribute("swap")?.Value ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(s => s.Split(':'))
             .ToDictionary(s => s[0], s => s.Length == 2 ? s[1] : throw new FormatException("'swap' takes pairs like red:ice"));
 
-    private ArtException Wrong(XElement at, string problem) => new(files.Peek(), at, problem);
-
-    private static float Number(XElement e, string name, float standard = 0) =>
-        e.Attribute(name) is { } a ? float.Parse(a.Value, CultureInfo.InvariantCulture) : standard;
-
-    private static IEnumerable<float> Numbers(string text) =>
-        text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(t => float.Parse(t, CultureInfo.InvariantCulture));
+    private static DocumentException Wrong(XElement at, string problem) => new(at, problem);
+    private static float Number(XElement e, string name, float standard = 0) => Measures.Read(e, name, standard);
 }

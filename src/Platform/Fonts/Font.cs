@@ -34,9 +34,6 @@ public sealed class Font : IDisposable
     /// <summary>The shape of a character, from the first face that has it; the first face's empty box when none has.</summary>
     public Glyph Find(int codePoint) => glyphs.TryGetValue(codePoint, out var glyph) ? glyph : glyphs.GetOrAdd(codePoint, Search);
 
-    /// <summary>Whether any face can show the character.</summary>
-    public bool Has(int codePoint) => Find(codePoint).Number != 0;
-
     /// <summary>How far the pen moves on after a character.</summary>
     public float GetAdvance(Glyph glyph, float size, bool bold = false)
     {

@@ -10,10 +10,10 @@ namespace Lumo.Platform.Fonts;
 /// </summary>
 public sealed class GlyphPages : IDisposable
 {
-    // Corners count places on a page up to 65535, which is 51 times this: so they lie on whole pixels wherever a character got its place.
-    private const int PageSize = 1285;
+    private const int PageSize = ArtLibrary.PageSize;
     private const int MostPages = 3;
     private const int Gap = 1;
+    private const float AlmostUpright = 1e-4f;
 
     private readonly GraphicsDevice device;
     private readonly Dictionary<Key, Cell> cells = [];
@@ -50,12 +50,13 @@ public sealed class GlyphPages : IDisposable
             cells[key] = cell = Make(batch, key);
         if (cell.Width == 0)
             return;
-        // Standing upright, characters keep to whole pixels and so stay sharp.
         float left = at.X + cell.X / density, top = at.Y - cell.Y / density;
-        if (place.M12 == 0 && place.M21 == 0)
+        // Standing upright, characters keep to whole pixels and so stay sharp.
+        var seen = place * batch.ToPixels;
+        if (MathF.Abs(seen.M12) + MathF.Abs(seen.M21) < MathF.Abs(seen.M11) * AlmostUpright)
         {
-            left = Snap(left, place.M31, place.M11, density);
-            top = Snap(top, place.M32, place.M22, density);
+            left = (MathF.Round(left * seen.M11 + seen.M31) - seen.M31) / seen.M11;
+            top = (MathF.Round(top * seen.M22 + seen.M32) - seen.M32) / seen.M22;
         }
         float width = cell.Width / density, height = cell.Height / density;
         style.Page = cell.Page;
@@ -85,21 +86,21 @@ public sealed class GlyphPages : IDisposable
         var margin = key.Outline / 4f + 1;
         int left = (int)MathF.Floor(box.Left - margin), top = (int)MathF.Floor(box.Top - margin);
         int width = (int)MathF.Ceiling(box.Right + margin) - left, height = (int)MathF.Ceiling(box.Bottom + margin) - top;
-        if (width + Gap > PageSize || height + Gap > PageSize)
+        // With a gap all round, or what stands or stood beside it would show at its edge.
+        if (width + 2 * Gap > PageSize || height + 2 * Gap > PageSize)
             return default;
-
-        // With its gap, or what stood there before would show at its edge.
-        var picture = new Picture(width + Gap, height + Gap);
+        var picture = new Picture(width + 2 * Gap, height + 2 * Gap);
         picture.Paint(canvas =>
         {
-            canvas.Translate(-left, -top);
+            canvas.Translate(Gap - left, Gap - top);
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
             if (key.Outline > 0)
                 (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, key.Outline / 2f, SKStrokeJoin.Round);
             canvas.DrawPath(path, paint);
         });
-        var (x, y) = Find(batch, width + Gap, height + Gap);
+        var (x, y) = Find(batch, picture.Width, picture.Height);
         texture.Upload(picture, page, x, y);
+        (x, y) = (x + Gap, y + Gap);
         return new(page, left, top, width, height, Share(x), Share(y), Share(x + width), Share(y + height));
     }
 
@@ -124,12 +125,6 @@ public sealed class GlyphPages : IDisposable
             texture = device.CreateTexture(PageSize, PageSize, pages);
         }
         return (x, y);
-    }
-
-    private static float Snap(float at, float origin, float scale, float density)
-    {
-        var pixel = density / Math.Abs(scale);
-        return (MathF.Round((origin + at * scale) * pixel) / pixel - origin) / scale;
     }
 
     private static int Fine(float pixels) => (int)MathF.Round(pixels * 4);

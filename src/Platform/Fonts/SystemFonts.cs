@@ -39,5 +39,5 @@ public static class SystemFonts
         "/System/Library/Fonts/STHeiti Medium.ttc",
     ];
 
-    private static string Carried(string file) => Path.Combine(AppContext.BaseDirectory, "fonts", file);
+    private static string Carried(string file) => Path.Combine(ProgramFiles.Folder, "fonts", file);
 }

@@ -18,10 +18,8 @@ public sealed class ShaderValues
     public void SetColor(string name, Color value) => Set(ShaderName.Of(name), new(value.R, value.G, value.B, value.A));
     public void SetVector(string name, Vector4 value) => Set(ShaderName.Of(name), value);
 
-    public int GetInt(string name) => (int)GetFloat(name);
     public float GetFloat(string name) => TryGet(ShaderName.Of(name), out var value) ? value.X : 0;
-    public Vector4 GetVector(string name) => TryGet(ShaderName.Of(name), out var value) ? value : Vector4.Zero;
-    public Color GetColor(string name) => GetVector(name) is var v ? new(v.X, v.Y, v.Z, v.W) : default;
+    public Color GetColor(string name) => TryGet(ShaderName.Of(name), out var v) ? new(v.X, v.Y, v.Z, v.W) : default;
 
     public void Clear() => Count = 0;
 

@@ -39,13 +39,16 @@ public sealed class SpriteBatch : IDisposable
 
     public Sprite White => device.White;
 
+    /// <summary>From the view's space to the pixels that are drawn on.</summary>
+    public Matrix3x2 ToPixels { get; private set; } = Matrix3x2.Identity;
+
     /// <summary>The length of a pixel in the view's space.</summary>
     public float PixelSize { get; private set; } = 1;
 
     /// <summary>The light that lit pictures are drawn in; null for daylight.</summary>
     internal SceneLight? Light { get; private set; }
 
-    /// <summary>Calls to the graphics card and sprites since the last <see cref="ResetCounts"/>.</summary>
+    /// <summary>Calls to the graphics card and sprites so far.</summary>
     public int DrawCalls { get; private set; }
     public int Sprites { get; private set; }
 
@@ -56,7 +59,9 @@ public sealed class SpriteBatch : IDisposable
         // Targets keep their top row first, as pictures do.
         this.view = device.Target is null ? view : view * Matrix3x2.CreateScale(1, -1);
         Light = light;
-        PixelSize = 2 / Math.Max(1e-6f, new Vector2(view.M11, view.M21).Magnitude * device.Viewport.Width);
+        var half = device.Viewport.Size / 2;
+        ToPixels = view * Matrix3x2.CreateScale(half.X, half.Y) * Matrix3x2.CreateTranslation(half.X, half.Y);
+        PixelSize = 1 / Math.Max(1e-6f, new Vector2(ToPixels.M11, ToPixels.M21).Magnitude);
         gl.BindVertexArray(array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
     }
@@ -118,8 +123,6 @@ public sealed class SpriteBatch : IDisposable
         Flush();
         device.SetScissor(area);
     }
-
-    public void ResetCounts() => (DrawCalls, Sprites) = (0, 0);
 
     public void Dispose()
     {

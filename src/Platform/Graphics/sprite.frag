@@ -7,9 +7,7 @@ uniform sampler2DArray picture;
 flat in mat3 colour;
 flat in vec3 added;
 flat in float cover;
-in vec3 inked;
-
-const vec3 ink = vec3(0.141, 0.071, 0.247);
+flat in vec3 inked;
 #endif
 
 out vec4 result;
@@ -32,9 +30,7 @@ void main() {
     float alpha = c.a * paint.a;
     // What is added falls on what is bright: ink stays ink.
     float lit = clamp(dot(c.rgb, vec3(0.468, 1.573, 0.159)) - 0.2 * c.a, 0.0, c.a) * paint.a;
-    // A tint takes only from what is lighter than ink.
-    vec3 own = colour * c.rgb;
-    result = vec4(clamp(own * paint.rgb + min(own, ink * c.a) * inked + added * lit, 0.0, alpha), alpha * cover);
+    result = vec4(clamp(colour * c.rgb * paint.rgb + added * lit + inked * c.a, 0.0, alpha), alpha * cover);
 #else
     result = c * paint;
 #endif

@@ -17,8 +17,9 @@ out vec4 paint;
 flat out mat3 colour;
 flat out vec3 added;
 flat out float cover;
-out vec3 inked;                        // what the tint takes from ink, and must not
+flat out vec3 inked;
 
+const vec3 ink = vec3(0.141, 0.071, 0.247);
 const vec3 luma = vec3(0.213, 0.715, 0.072);
 
 // Turning the hue keeps the brightness, so that a shifted picture stays as light as its neighbours.
@@ -44,7 +45,8 @@ void main() {
     // Nothing here has a plain red, green or blue: a tint leaves something of each.
     vec3 soft = mix(tint.rgb, vec3(max(max(tint.r, tint.g), tint.b)), 0.2 * page.z);
     paint.rgb = soft * (1.0 + light.rgb);
-    inked = page.z * (tint.a - soft) * (1.0 + light.rgb);
+    // What the tint takes from ink comes back everywhere, for nothing in a figure is darker.
+    inked = page.z * ink * (tint.a - soft) * (1.0 + light.rgb);
 #else
     paint.a *= 1.0 - light.a;
 #endif

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Lumo.Platform.Animation;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Templates;
 
 namespace Lumo.Platform.Particles;
@@ -43,7 +44,7 @@ public sealed class ParticleCurve
     {
         curve = null;
         var keys = Key.ReadAll(text, 1);
-        var numbers = keys.Select(k => ContentReaders.ReadNumbers(k.Value) ?? []).ToArray();
+        var numbers = keys.Select(k => Numbers.ReadAll(k.Value) ?? []).ToArray();
         if (keys.Count == 0 || numbers.Any(n => n.Length is not (1 or 2)))
             return false;
         var times = keys.Select((k, i) => k.Time ?? i / Math.Max(1f, keys.Count - 1)).ToArray();

@@ -30,8 +30,6 @@ public sealed class Camera : Component
     public int CoarseHeight { get; set; }
 
     public float Aspect => View.Aspect;
-    public int PixelWidth => (int)MathF.Round(View.Pixels.Width);
-    public int PixelHeight => (int)MathF.Round(View.Pixels.Height);
 
     /// <summary>What it sees now, and where on the surface.</summary>
     public CameraView View
@@ -48,5 +46,4 @@ public sealed class Camera : Component
     public Vector3 ScreenToWorldPoint(Vector2 pixel) => new(View.ScreenToWorld(pixel), Object.Depth);
     public Vector2 WorldToScreenPoint(Vector3 point) => View.WorldToScreen(point.XY);
     public Vector3 ViewportToWorldPoint(Vector2 share) => new(View.ViewportToWorld(share), Object.Depth);
-    public Vector2 WorldToViewportPoint(Vector3 point) => View.WorldToViewport(point.XY);
 }

@@ -45,8 +45,6 @@ public sealed class LineRenderer : Renderer
             SetPosition(i, positions[i]);
     }
 
-    public void GetPositions(Span<Vector3> into) => points.AsSpan(0, Math.Min(into.Length, points.Length)).CopyTo(into);
-
     public override bool IsVisible(in Rect view)
     {
         var place = UseWorldSpace ? Matrix3x2.Identity : Object.WorldMatrix;

@@ -45,8 +45,6 @@ public sealed partial class SceneObject
 
     public Component? Get(Type kind) => components.Find(kind.IsInstanceOfType);
 
-    public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) is not null;
-
     /// <summary>The nearest component of a kind on it or above it.</summary>
     public T? GetInParents<T>() where T : class
     {

@@ -1,3 +1,4 @@
+using Lumo.Foundation.Timing;
 using Lumo.Platform.Routines;
 
 namespace Lumo.Platform.Scenes;
@@ -6,7 +7,7 @@ namespace Lumo.Platform.Scenes;
 public sealed class SceneTree
 {
     /// <summary>Length of a fixed step in seconds of scaled time.</summary>
-    public const float FixedStep = 1f / 30;
+    public const float FixedStep = 1f / Ticks.defaultTPS;
     private const int MostStepsAFrame = 10;
 
     private readonly List<SceneObject> roots = [];

@@ -11,7 +11,7 @@ internal sealed class AudioCache(string folder)
     // Raise it when descriptions sound different than before.
     private const int Recipe = 3;
 
-    public static string DefaultFolder => Path.Combine(Path.GetDirectoryName(ArtCache.DefaultFolder)!, "sound");
+    public static string DefaultFolder => Path.Combine(CacheFile.DefaultFolder, "sound");
 
     public bool Has(string source, string name) => CacheFile.Exists(FileOf(source, name));
 

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Xml;
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Sounds.Synthesis;
 
 namespace Lumo.Platform.Sounds;
@@ -94,9 +95,9 @@ public sealed class AudioLibrary(string folder, string? cache)
         {
             return make();
         }
-        catch (Exception e) when (e is SoundException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is DocumentException or IOException or UnauthorizedAccessException)
         {
-            Log.LogError(e is SoundException ? e.Message : $"{name}: {e.Message}");
+            Log.LogError(e is DocumentException ? e.Message : $"{name}: {e.Message}");
             return default;
         }
     }
@@ -109,12 +110,12 @@ public sealed class AudioLibrary(string folder, string? cache)
         try
         {
             var document = XDocument.Load(FileOf(name), LoadOptions.SetLineInfo);
-            document.AddAnnotation(file);
-            return document.Root!.Name.LocalName == kind ? document.Root : throw new SoundException(document.Root, $"it should be a {kind}");
+            document.AddAnnotation(new DocumentSource(file));
+            return document.Root!.Name.LocalName == kind ? document.Root : throw new DocumentException(document.Root, $"it should be a {kind}");
         }
         catch (XmlException e)
         {
-            throw new SoundException($"{file}({e.LineNumber}): {e.Message}");
+            throw new DocumentException(file, e.Message, e.LineNumber);
         }
     }
 

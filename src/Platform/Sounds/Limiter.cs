@@ -4,7 +4,7 @@ namespace Lumo.Platform.Sounds;
 internal sealed class Limiter
 {
     // Between two samples the wave may rise a little higher.
-    private const float Most = 0.86f;
+    private const float Most = 0.83f;
     private const float Recovery = 0.02f;
 
     private float gain = 1;

@@ -1,5 +1,6 @@
 using Lumo.Platform.Animation;
 using Lumo.Platform.Art;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Sounds;
 
 namespace Lumo.Platform.Templates;

@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Reflection;
 using Lumo.Platform.Animation;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Fonts;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Particles;
@@ -24,7 +25,7 @@ public sealed class ContentReaders
         Add((string text, [MaybeNullWhen(false)] out string value) => (value = text) is not null);
         Add<bool>(bool.TryParse);
         Add((string text, out int value) => int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out value));
-        Add<float>(TryReadFloat);
+        Add<float>(Numbers.TryRead);
         Add<Color>(Color.TryParse);
         Add<Gradient>(Gradient.TryParse);
         Add<ParticleCurve>(ParticleCurve.TryParse);
@@ -100,24 +101,8 @@ public sealed class ContentReaders
         yield return value;
     }
 
-    public static bool TryReadFloat(string text, out float value) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value) && float.IsFinite(value);
-
-    /// <summary>Reads numbers separated by spaces; null where one is none.</summary>
-    public static float[]? ReadNumbers(string text)
-    {
-        var parts = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-        var numbers = new float[parts.Length];
-        for (var i = 0; i < parts.Length; i++)
-        {
-            if (!TryReadFloat(parts[i], out numbers[i]))
-                return null;
-        }
-        return numbers;
-    }
-
     private void AddNumbers<T>(int least, int most, Func<float[], T> make) where T : struct =>
-        readers[typeof(T)] = new(text => ReadNumbers(text) is { } n && n.Length >= least && n.Length <= most ? make(n) : null, null);
+        readers[typeof(T)] = new(text => Numbers.ReadAll(text) is { } n && n.Length >= least && n.Length <= most ? make(n) : null, null);
 
     private static object? ReadEnum(Type type, string text, out string? problem)
     {

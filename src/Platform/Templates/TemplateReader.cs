@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Scenes;
 
 namespace Lumo.Platform.Templates;
@@ -75,7 +76,7 @@ internal sealed class TemplateReader(TemplateLibrary library, DocumentFolder doc
 
     private void ReadAttribute(SceneObject thing, XAttribute attribute)
     {
-        var numbers = ContentReaders.ReadNumbers(attribute.Value) ?? [];
+        var numbers = Numbers.ReadAll(attribute.Value) ?? [];
         switch (attribute.Name.LocalName, numbers.Length)
         {
             case ("name" or "extends" or "path", _):

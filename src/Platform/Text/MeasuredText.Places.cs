@@ -49,10 +49,9 @@ public sealed partial class MeasuredText
     /// <summary>What a line may show of its characters, its width then, and how far in the dots begin if there are any.</summary>
     private (int End, float Width, float? Dots) Cut(in Span line, float size, float width, bool isLast)
     {
-        var hasDots = Format.Overflow == TextOverflow.Ellipsis;
-        if (Format.Overflow == TextOverflow.Overflow || (line.Width <= width + Slack && !(isLast && hasDots)))
+        if (Format.Overflow == TextOverflow.Overflow || (line.Width <= width + Slack && !isLast))
             return (line.End, line.Width, null);
-        var dots = hasDots ? Format.Font.GetAdvance(Format.Font.Find(Dots), size, Format.IsBold) : 0;
+        var dots = Format.Font.GetAdvance(Format.Font.Find(Dots), size, Format.IsBold);
         // Spaces before the dots are dropped.
         float pen = 0, inked = 0;
         var end = line.First;
@@ -64,7 +63,7 @@ public sealed partial class MeasuredText
             if (!LineBreaking.IsBlank(pieces[i]))
                 (end, inked) = (i + 1, pen);
         }
-        return (end, inked + dots, hasDots ? inked : null);
+        return (end, inked + dots, inked);
     }
 
     private static float Share(HorizontalAlignment alignment) => alignment switch

@@ -7,6 +7,4 @@ public enum TextOverflow
     Overflow,
     /// <summary>It ends with three dots.</summary>
     Ellipsis,
-    /// <summary>Characters that do not fit are left out.</summary>
-    Truncate,
 }

@@ -26,22 +26,11 @@ internal sealed unsafe class CursorPicture : IDisposable
 
     private static SDL_Cursor* Make(MouseCursor wanted)
     {
-        var (picture, spot) = wanted;
-        // Cursors want their colours without the alpha in them.
-        var pixels = (byte[])picture.Pixels.Clone();
-        for (var i = 0; i < pixels.Length; i += 4)
-        {
-            for (var c = 0; c < 3 && pixels[i + 3] > 0; c++)
-                pixels[i + c] = (byte)Math.Min(255, pixels[i + c] * 255 / pixels[i + 3]);
-        }
-        fixed (byte* data = pixels)
-        {
-            var surface = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PIXELFORMAT_RGBA32, (nint)data, picture.Width * 4);
-            var made = surface is null ? null : SDL_CreateColorCursor(surface, spot.X, spot.Y);
-            SDL_DestroySurface(surface);
-            if (made is null)
-                Log.LogWarning($"The mouse cursor cannot be drawn: {SDL_GetError()}");
-            return made;
-        }
+        var surface = Surface.Create(wanted.Picture);
+        var made = surface is null ? null : SDL_CreateColorCursor(surface, wanted.HotSpot.X, wanted.HotSpot.Y);
+        SDL_DestroySurface(surface);
+        if (made is null)
+            Log.LogWarning($"The mouse cursor cannot be drawn: {SDL_GetError()}");
+        return made;
     }
 }

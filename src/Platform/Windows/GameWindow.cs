@@ -10,6 +10,7 @@ public sealed unsafe partial class GameWindow : IDisposable
 {
     private readonly InputState input;
     private readonly SdlGraphicsContext context;
+    private readonly SessionWatch? session;
     private SDL_Window* window;
 
     public GameWindow(string title, WindowPlace place, InputState input)
@@ -39,11 +40,16 @@ public sealed unsafe partial class GameWindow : IDisposable
             Destroy();
             throw;
         }
+        if (OperatingSystem.IsWindows())
+            session = new(SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0), () => SessionEnds?.Invoke());
         SDL_SetWindowMinimumSize(window, 640, 360);
         if (place.Mode is { } mode)
             DisplayMode = mode;
         VerticalSync = true;
     }
+
+    /// <summary>The system is about to end the game without closing its window. Only Windows does that.</summary>
+    public event Action? SessionEnds;
 
     /// <summary>What is drawn on.</summary>
     public IGraphicsContext Context => context;
@@ -59,6 +65,21 @@ public sealed unsafe partial class GameWindow : IDisposable
     {
         get => context.VerticalSync;
         set => context.VerticalSync = value;
+    }
+
+    /// <summary>Shows in its title bar and among the open windows: one picture in several sizes, the usual one first.</summary>
+    public void SetIcon(params IReadOnlyList<Picture> sizes)
+    {
+        var icon = Surface.Create(sizes[0]);
+        foreach (var size in sizes.Skip(1))
+        {
+            var other = Surface.Create(size);
+            SDL_AddSurfaceAlternateImage(icon, other);
+            SDL_DestroySurface(other);
+        }
+        if (!SDL_SetWindowIcon(window, icon))
+            Log.LogWarning($"The window has no icon: {SDL_GetError()}");
+        SDL_DestroySurface(icon);
     }
 
     /// <summary>As if the player closed it. May be called from any thread.</summary>
@@ -80,6 +101,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     private void Destroy()
     {
         SDL_DestroyWindow(window);
+        GC.KeepAlive(session);
         window = null;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }

@@ -10,6 +10,8 @@ public static class FragmentExt
     public static readonly VanillaEntityPropertyMeta<EntityID> PROP_HEALING_PARTICLES = new("HealingParticles");
     public static readonly VanillaEntityPropertyMeta<float> PROP_TICK_HEALING = new("TickHealing");
 
+    internal const float DEATH_EMIT_SPEED = 500;
+
     private const float HEALING_EMIT_SPEED = 0.4f;
 
     public static Entity? CreateFragment(this Entity entity)
@@ -41,9 +43,10 @@ public static class FragmentExt
     public static bool NoDamageFragments(this Entity entity) => entity.GetProperty(PROP_NO_DAMAGE_FRAGMENTS);
 
     /// <summary>Throws pieces once, for something that breaks.</summary>
-    public static Entity? CreateFragmentAndPlay(this Entity entity, float emitSpeed = 500, NamespaceID? fragmentID = null) =>
+    public static Entity? CreateFragmentAndPlay(this Entity entity, float emitSpeed = DEATH_EMIT_SPEED, NamespaceID? fragmentID = null) =>
         entity.CreateFragmentAndPlay(entity.Position, fragmentID, emitSpeed);
-    public static Entity? CreateFragmentAndPlay(this Entity entity, Vector3 position, NamespaceID? fragmentID = null, float emitSpeed = 500)
+    public static Entity? CreateFragmentAndPlay(
+        this Entity entity, Vector3 position, NamespaceID? fragmentID = null, float emitSpeed = DEATH_EMIT_SPEED)
     {
         if (entity.Spawn(VanillaEffectID.fragment, position) is not { } fragment)
             return null;

@@ -16,7 +16,7 @@ public static class VanillaProjectileProps
     public static readonly PropertyMeta<bool> PIERCING = new("piercing");
     /// <summary>The projectile does not hit colliders other than the main body and the helmet (shields are passed).</summary>
     public static readonly PropertyMeta<bool> IGNORE_SHIELDS = new("ignore_shields");
-    /// <summary>Damage effects added to the projectile's hit, after the damage effect <see cref="PROJECTILE"/> of <see cref="VanillaDamageEffects"/>.</summary>
+    /// <summary>Damage effects added to the projectile's hit, after <see cref="VanillaDamageEffects.PROJECTILE"/>.</summary>
     public static readonly PropertyMeta<NamespaceID[]> DAMAGE_EFFECTS = new("damageEffects");
     /// <summary>The projectile's collisions never hit entities.</summary>
     public static readonly PropertyMeta<bool> NO_HIT_ENTITIES = new("noHitEntities");

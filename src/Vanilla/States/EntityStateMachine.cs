@@ -22,7 +22,18 @@ public class EntityStateMachine
     private readonly List<EntityStateMachineState> states = [];
 
     public void AddState(EntityStateMachineState state) => states.Add(state);
-    public EntityStateMachineState? GetState(int state) => states.Find(candidate => candidate.state == state);
+
+    // Asked several times a tick, so without a closure.
+    public EntityStateMachineState? GetState(int state)
+    {
+        foreach (var candidate in states)
+        {
+            if (candidate.state == state)
+                return candidate;
+        }
+
+        return null;
+    }
 
     public void Init(Entity entity) => EnterState(entity, entity.State);
 
@@ -87,6 +98,14 @@ public class EntityStateMachine
     /// <summary>Runs the timer at the machine's speed and tells whether the state is over.</summary>
     public bool RunStateTimer(Entity entity) => GetStateTimer(entity).RunToExpired(GetSpeed(entity));
     public bool RunSubStateTimer(Entity entity) => GetSubStateTimer(entity).RunToExpired(GetSpeed(entity));
+
+    /// <summary>Starts the state that follows the one that was chosen last.</summary>
+    public void StartNextState(Entity entity, Func<Entity, int, int> choose)
+    {
+        var state = choose(entity, GetPreviousState(entity));
+        StartState(entity, state);
+        SetPreviousState(entity, state);
+    }
 
     /// <summary>Chooses the next state of a round that is possible now. When none is, the present one lasts as long again.</summary>
     public bool TryTakeNextState(Entity entity, int[] round, Func<int, bool> isPossible, out int state)

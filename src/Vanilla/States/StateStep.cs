@@ -1,6 +1,7 @@
 namespace Lumo.Vanilla.States;
 
 /// <summary>One step of a state: a row of its table. Saved battles know it by its number.</summary>
+/// <remarks>Rows are made together with the state machine, so their times are constants: other static fields may still be empty then.</remarks>
 public sealed class StateStep(int number)
 {
     public int Number { get; } = number;

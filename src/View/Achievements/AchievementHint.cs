@@ -24,6 +24,7 @@ public sealed class AchievementHint : Component
 
     /// <param name="value">0 hidden, 1 in full view.</param>
     public void SetShowValue(float value) => animator.SetFloat("Blend", value);
+    public void SetMobile(bool mobile) => animator.SetBool("Mobile", mobile);
     public void SetVisible(bool visible) => rootObj.Active = visible;
 
     protected override void OnCreate() => button.OnClick += () => OnClick?.Invoke();

@@ -5,30 +5,17 @@ public sealed class BlueprintArray : ClassicBlueprintSet
 {
     public ElementArray? blueprints;
 
-    public override Blueprint CreateBlueprint() => blueprints!.CreateItem().Get<Blueprint>()!;
+    protected override IElements Cards => blueprints!;
 
     public override void InsertBlueprint(int index, Blueprint? blueprint)
     {
-        if (blueprint is null || index < 0 || index >= blueprints!.Count)
+        if (blueprint is null || index < 0 || index >= GetBlueprintCount())
             return;
         // Whoever stood there is no longer heard.
         if (GetBlueprintAt(index) is { } before)
             RemoveBlueprint(before);
-        blueprints.Insert(index, blueprint.Object);
-        Listen(blueprint);
+        base.InsertBlueprint(index, blueprint);
     }
-
-    public override bool RemoveBlueprint(Blueprint? blueprint)
-    {
-        if (blueprint is null || !blueprints!.Remove(blueprint.Object))
-            return false;
-        Ignore(blueprint);
-        return true;
-    }
-
-    public override Blueprint? GetBlueprintAt(int index) => blueprints!.getElement<Blueprint>(index);
-    public override int GetBlueprintIndex(Blueprint? blueprint) => blueprint is null ? -1 : blueprints!.indexOf(blueprint);
-    public override int GetBlueprintCount() => blueprints!.Count;
 
     public override void SetSlotCount(int count)
     {
@@ -38,8 +25,6 @@ public sealed class BlueprintArray : ClassicBlueprintSet
 
     /// <summary>Puts a card into its slot at once.</summary>
     public void ForceAlign(int index) => GetBlueprintAt(index)?.Object.LocalPosition = new(GetBlueprintLocalPosition(index), 0);
-
-    public Vector3 GetBlueprintPosition(int index) => blueprints!.ListRoot.ToScene(new(GetBlueprintLocalPosition(index), 0));
 
     /// <summary>Closes the gap that a card left.</summary>
     public void AlignRemainBlueprints(int removeIndex)

@@ -11,13 +11,29 @@ public abstract class BlueprintSet : Component
 
     public event Action<int, PointerEvent, PointerInteraction>? OnBlueprintPointerInteraction;
 
-    public abstract Blueprint CreateBlueprint();
-    public abstract void InsertBlueprint(int index, Blueprint? blueprint);
+    protected abstract IElements Cards { get; }
+
+    public Blueprint CreateBlueprint() => Cards.CreateItem().Get<Blueprint>()!;
+    public Blueprint? GetBlueprintAt(int index) => Cards.getElement<Blueprint>(index);
+    public int GetBlueprintIndex(Blueprint? blueprint) => blueprint is null ? -1 : Cards.indexOf(blueprint);
+    public int GetBlueprintCount() => Cards.Count;
+
+    public virtual void InsertBlueprint(int index, Blueprint? blueprint)
+    {
+        if (blueprint is null)
+            return;
+        Cards.Insert(index, blueprint.Object);
+        blueprint.OnPointerInteraction += Tell;
+    }
 
     /// <summary>Takes a card out and leaves it alone.</summary>
-    public abstract bool RemoveBlueprint(Blueprint? blueprint);
-    public abstract Blueprint? GetBlueprintAt(int index);
-    public abstract int GetBlueprintIndex(Blueprint? blueprint);
+    public bool RemoveBlueprint(Blueprint? blueprint)
+    {
+        if (blueprint is null || !Cards.Remove(blueprint.Object))
+            return false;
+        blueprint.OnPointerInteraction -= Tell;
+        return true;
+    }
 
     public virtual bool DestroyBlueprint(Blueprint? blueprint)
     {
@@ -29,9 +45,6 @@ public abstract class BlueprintSet : Component
 
     public void RemoveBlueprintAt(int index) => RemoveBlueprint(GetBlueprintAt(index));
     public void DestroyBlueprintAt(int index) => DestroyBlueprint(GetBlueprintAt(index));
-
-    protected void Listen(Blueprint card) => card.OnPointerInteraction += Tell;
-    protected void Ignore(Blueprint card) => card.OnPointerInteraction -= Tell;
 
     private void Tell(Blueprint card, PointerEvent pointer, PointerInteraction interaction) =>
         OnBlueprintPointerInteraction?.Invoke(GetBlueprintIndex(card), pointer, interaction);

@@ -14,7 +14,7 @@ public abstract class ClassicBlueprintSet : BlueprintSet
     public float alignSpeed = 0.5f;
 
     public virtual void SetSlotCount(int count) => slots!.updateList(count);
-    public abstract int GetBlueprintCount();
+    public Vector3 GetBlueprintPosition(int index) => Cards.ListRoot.ToScene(new(GetBlueprintLocalPosition(index), 0));
 
     /// <summary>Where a slot lies among the cards, whether it exists or not.</summary>
     public Vector2 GetBlueprintLocalPosition(int index) =>

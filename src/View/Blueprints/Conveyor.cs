@@ -15,26 +15,7 @@ public sealed class Conveyor : BlueprintSet
 
     private int slotCount;
 
-    public override Blueprint CreateBlueprint() => blueprints!.CreateItem().Get<Blueprint>()!;
-
-    public override void InsertBlueprint(int index, Blueprint? blueprint)
-    {
-        if (blueprint is null)
-            return;
-        blueprints!.Insert(index, blueprint.Object);
-        Listen(blueprint);
-    }
-
-    public override bool RemoveBlueprint(Blueprint? blueprint)
-    {
-        if (blueprint is null || !blueprints!.Remove(blueprint.Object))
-            return false;
-        Ignore(blueprint);
-        return true;
-    }
-
-    public override Blueprint? GetBlueprintAt(int index) => blueprints!.getElement<Blueprint>(index);
-    public override int GetBlueprintIndex(Blueprint? blueprint) => blueprint is null ? -1 : blueprints!.indexOf(blueprint);
+    protected override IElements Cards => blueprints!;
 
     public void SetSlotCount(int count)
     {

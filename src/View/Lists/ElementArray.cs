@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.View.Lists;
 
 /// <summary>A fixed number of slots, each with a copy of the template or empty.</summary>
-public sealed class ElementArray : Component
+public sealed class ElementArray : Component, IElements
 {
     /// <summary>Holds the things; the array's own object where nothing is named.</summary>
     public SceneObject? _listRoot;

@@ -3,7 +3,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.View.Lists;
 
 /// <summary>Like things in a row, each a copy of one template.</summary>
-public sealed class ElementList : ElementListBase<SceneObject>
+public sealed class ElementList : ElementListBase<SceneObject>, IElements
 {
     /// <summary>Keeps things that are too many asleep, for when there are more again.</summary>
     public bool pooled;

@@ -15,9 +15,6 @@ public abstract partial class Model
     public ModelAnchor[] GetAllAnchors() => GraphicGroup.GetAllAnchors();
     public SceneObject? GetCenterPlacement() => GetAnchor(LogicModelHelper.ANCHOR_CENTER)?.Object;
 
-    /// <summary>The model that this one hangs on.</summary>
-    public Model? GetParent() => parent;
-
     /// <summary>Hangs a model on an anchor, in place of the one with the same key; null when it cannot be made.</summary>
     public Model? CreateChildModel(string? anchorName, NamespaceID key, NamespaceID? id)
     {

@@ -75,6 +75,10 @@ public class SaveTextTests
     }
 
     [Fact]
+    public void SpaceOfAnyKindStandsBetweenWords() =>
+        Assert.Equal(4, SerializeHelper.FromBson<Animal>("{\t\"name\"\t:\tnull\t,\n\"legs\":4\t}").legs);
+
+    [Fact]
     public void SeveralObjectsFollowEachOther()
     {
         var text = SerializeHelper.ToBson(new Animal { name = "}" }) + "\r\n" + SerializeHelper.ToBson(new Animal { legs = 4 }, true);

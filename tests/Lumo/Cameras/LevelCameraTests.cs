@@ -19,7 +19,7 @@ public class LevelCameraTests
 
         shown.SetPosition(new(10.2f, 3, -10), new(x, y));
 
-        var seen = camera.WorldToViewportPoint(new(10.2f, 3, 0));
+        var seen = camera.View.WorldToViewport(new(10.2f, 3));
         Assert.Equal((x, y), (seen.X, seen.Y), static (a, b) => MathF.Abs(a.Item1 - b.Item1) < 0.001f && MathF.Abs(a.Item2 - b.Item2) < 0.001f);
     }
 

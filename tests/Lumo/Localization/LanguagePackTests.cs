@@ -60,7 +60,11 @@ public sealed class LanguagePackTests : IDisposable
         // Somebody stands where the new one is written aside.
         Directory.CreateDirectory(path + ".writing");
         using var languages = await Start();
+        string? told = null;
+        languages.OnSavingFailed += problem => told = problem;
+        await languages.ReloadLanguagePacks(languages.GetAllLanguagePackReferences());
         Assert.Contains("gone", File.ReadAllText(path));
+        Assert.Equal(path, told);
     }
 
     [Fact]
@@ -149,7 +153,7 @@ public sealed class LanguagePackTests : IDisposable
         Directory.CreateDirectory(texts);
         File.WriteAllText(Path.Combine(texts, "a.po"), "msgid \"是\"\nmsgstr \"Yes\"\n");
         var bytes = (byte[])Assert.Single(new LanguageFiles(Path.Combine(folder, "texts")).FindAssets()).Load();
-        var languages = new LanguageManager(_ => null, () => "en-US") { DataFolder = folder, Resources = resources, LoadBuiltin = () => Task.FromResult<byte[]?>(bytes) };
+        var languages = new LanguageManager(new TestGame([], []).Options, _ => null, () => "en-US") { DataFolder = folder, Resources = resources, LoadBuiltin = () => Task.FromResult<byte[]?>(bytes) };
         await languages.InitLanguagePacks();
         return languages;
     }

@@ -5,8 +5,14 @@ namespace Lumo.Tests.Localization;
 public sealed class LanguageTests : IDisposable
 {
     private readonly TemporaryFolder folder = new();
-    private readonly LanguageManager languages = new(_ => null, () => "en-GB");
-    private readonly TestGame game = new(Battle.Content.Mods, []);
+    private readonly OptionsManager options;
+    private readonly LanguageManager languages;
+
+    public LanguageTests()
+    {
+        options = new OptionsManager(folder.Path, new FileManager(), new ResourceManager(null!));
+        languages = new LanguageManager(options, _ => null, () => "en-GB");
+    }
 
     public void Dispose()
     {
@@ -93,9 +99,7 @@ public sealed class LanguageTests : IDisposable
     public void TheOptionChoosesTheLanguage()
     {
         AddPack("builtin*", ("en-US", "a", """msgid "是" msgstr "Yes" """));
-        var options = new OptionsManager(folder.Path, new FileManager(), new ResourceManager(null!));
         options.InitOptions();
-        game.Use<IGlobalOptions>(options);
         var raised = new List<string>();
         languages.OnLanguageChanged += raised.Add;
 

@@ -16,12 +16,12 @@ internal sealed class BusyGame : IOptionContent
     /// <summary>Loads what is there.</summary>
     public BusyGame(string folder)
     {
-        new TestGame(Battle.Content.Mods, []).Enter();
+        var game = new TestGame(Battle.Content.Mods, []);
         battle = Path.Combine(folder, "battle.lvl");
         options = new(folder, files, this);
         options.InitOptions();
         options.LoadOptions();
-        saves = new(folder, files, new TestUnlocks(), () => Battle.Content.Mods);
+        saves = new(folder, files, new TestUnlocks(), () => Battle.Content.Mods, game, game.Get<IGlobalLocalization>());
         saves.OnBackupLoaded += (_, damaged) => Assert.Fail($"{damaged} is damaged.");
         saves.Load();
     }

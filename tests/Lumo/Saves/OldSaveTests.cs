@@ -29,7 +29,7 @@ public sealed class OldSaveTests : IDisposable
         }) });
         File.WriteAllBytes(Path.Combine(old.Path, "user5", "global", "lumo", "main.dat"), [10, 0, 0, 13, 0, 0]);
 
-        var saves = new SaveManager(player.Path, new FileManager(), player.Unlocks, player.Mods);
+        var saves = player.Create();
         saves.ImportOldSaveData(OldSaveDataImporter.ImportFrom(old.Path));
         saves.Load();
 

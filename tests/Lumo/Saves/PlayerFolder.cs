@@ -6,7 +6,7 @@ internal sealed class PlayerFolder : IDisposable
     private readonly TemporaryFolder folder = new();
 
     public string Path => folder.Path;
-    public TestGame Game { get; } = new(Battle.Content.Mods, []);
+    public TestGame Game { get; set; } = new(Battle.Content.Mods, []);
     public TestUnlocks Unlocks { get; } = new();
     public Func<IEnumerable<IModLogic>> Mods { get; set; } = () => Battle.Content.Mods;
     public TimeProvider Clock { get; set; } = TimeProvider.System;
@@ -22,7 +22,7 @@ internal sealed class PlayerFolder : IDisposable
     }
 
     /// <summary>As <see cref="Start"/>, but nothing is loaded yet.</summary>
-    public SaveManager Create(Disk? disk = null) => new(Path, new FileManager(disk), Unlocks, Mods, Clock);
+    public SaveManager Create(Disk? disk = null) => new(Path, new FileManager(disk), Unlocks, Mods, Game, Game.Get<IGlobalLocalization>(), Clock);
 
     /// <summary>Makes profiles, each with as much money as its place, counted from 1.</summary>
     public void AddUsers(params string[] names)

@@ -55,6 +55,15 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void ADamagedSaveIsKeptThoughNobodyIsTold()
+    {
+        SaveTimes(player.Start(), 2);
+        player.Damage(FOLDER + "user.dat");
+        player.Start();
+        Assert.Single(Directory.GetFiles(player.File("unreadable"), "*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
     public void ASaveThatCannotBeReadBackReplacesNothing()
     {
         var mod = new PickyMod();

@@ -39,7 +39,7 @@ public sealed class UnlockTests : IDisposable
         closed.SetProperty(LogicEntityProps.UNLOCK, XMLConditionList.FromSingle(prologue));
         var lamp = new Lamp("lamp");
         lamp.SetUnlockConditions(XMLConditionList.FromSingle(prologue));
-        new TestGame(Battle.Content.Mods, [closed, lamp, new Lamp("bare")]).Enter();
+        player.Game = new TestGame(Battle.Content.Mods, [closed, lamp, new Lamp("bare")]);
         player.Unlocks.Products.Add(SmallMod.Get("map"), XMLConditionList.FromSingle(prologue));
         player.Unlocks.Groups.Add(SmallMod.Get("store"), XMLConditionList.FromSingle(prologue));
 
@@ -62,7 +62,7 @@ public sealed class UnlockTests : IDisposable
     {
         var hard = new DifficultyDefinition("lumo", "hard");
         hard.SetProperty(LogicDifficultyProps.VALUE, 2);
-        new TestGame(Battle.Content.Mods, [hard]).Enter();
+        player.Game = new TestGame(Battle.Content.Mods, [hard]);
         var saves = player.Start();
         Assert.Null(saves.GetLevelDifficulty(prologue));
         foreach (var difficulty in new[] { SmallMod.Get("gone"), SmallMod.NORMAL, hard.GetID() })

@@ -242,8 +242,8 @@ public class AnimatorTests
     [InlineData("<a><clip name='c'><head turn='left' /></clip></a>", "<head>: \"left\" is no Single")]
     [InlineData("<a><clip name='c'><Face nose='1' /></clip></a>", "<Face>: Face has no \"nose\"; it has blush, color, enabled, index, mood")]
     [InlineData("<a><clip name='c'><event call='Face.Sing' /></clip></a>", "<event>: Face has no method Sing that takes nothing")]
-    [InlineData("<a><clip name='c' speed='2' /></a>", "<clip>: a clip has no \"speed\"; it has name, length and loop")]
-    [InlineData("<a><clip name='c' /><state name='s' /></a>", "<state>: there is no clip \"s\"")]
+    [InlineData("<a><clip name='c' speed='2' /></a>", "<clip c>: a clip has no \"speed\"; it has name, length and loop")]
+    [InlineData("<a><clip name='c' /><state name='s' /></a>", "<state s>: there is no clip \"s\"")]
     [InlineData("<a><clip name='c' /><state name='c'><to state='d' /></state></a>", "<to>: there is no state \"d\" in this layer")]
     [InlineData("<a><clip name='c' /><state name='c' /><any to='c' when='Fly' /></a>", "<any>: there is no parameter \"Fly\"")]
     [InlineData("<a floats='Fly'><clip name='c' /><state name='c' /><any to='c' when='Fly over 3' /></a>",
@@ -286,6 +286,6 @@ public class AnimatorTests
     {
         var names = animator.Controller!.States.ToDictionary(NameHash.Of);
         var current = names[animator.GetCurrentState(layer).NameHash];
-        return animator.IsInTransition(layer) ? $"{current} > {names[animator.GetNextState(layer).NameHash]}" : current;
+        return animator.GetNextState(layer).NameHash is var next and not 0 ? $"{current} > {names[next]}" : current;
     }
 }

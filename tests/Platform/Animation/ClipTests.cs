@@ -80,7 +80,6 @@ public class ClipTests
         var face = body.Get<Face>()!;
         Assert.Equal((new(0.5f, 0.5f, 0.5f), "bored", 1, 3), (face.Color, face.Mood, face.Blush, animator.Object.Get<Face>()!.Index));
         Assert.Equal(5, animator.Object.LocalAngles.Z);
-        Assert.Equal(["/wing"], animator.Missing);
 
         animator.Controller = null;
         Assert.Equal((new(1, 2, 3), "calm", 0.5f, true), (body.LocalPosition, face.Mood, face.Blush, head.Active));

@@ -1,4 +1,5 @@
 using Lumo.Platform.Animation;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Templates;
 

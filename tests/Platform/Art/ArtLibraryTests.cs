@@ -159,7 +159,7 @@ public sealed class ArtLibraryTests : IDisposable
         Assert.Same(art.StandIn, art.Get("lamp/gone"));
         Log.Written -= Note;
         Assert.Equal(2, lines.Count);
-        Assert.Contains("lamp/broken.svg(2): <rect>", lines[0]);
+        Assert.Contains("lamp/broken.svg:2: <rect>", lines[0]);
         Assert.Equal("There is no picture \"lamp/gone\"", lines[1]);
     }
 

@@ -1,4 +1,5 @@
 using Lumo.Platform.Art;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Tests.Art;
 
@@ -76,17 +77,17 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""<path class="form puce" d="M0 0H9V9Z" />""", "bad.svg(2): <path>: a form needs a colour")]
+    [InlineData("""<path class="form puce" d="M0 0H9V9Z" />""", "bad.svg:2: <path>: a form needs a colour")]
     [InlineData("""<path class="blob red" d="M0 0H9V9Z" />""", "nothing is called 'blob'")]
     [InlineData("""<path d="M0 0H9V9Z" />""", "a shape needs a class")]
     [InlineData("""<text class="fill red">A</text>""", "only path, circle, ellipse and rect")]
     [InlineData("""<use href="bad" />""", "too many drawings inside each other")]
     [InlineData("""<use href="gone" />""", "no drawing 'gone'")]
-    [InlineData("""<path class="line" """, "bad.svg(3)")]
+    [InlineData("""<path class="line" """, "bad.svg:3")]
     public void FaultsNameFileLineAndElement(string content, string message)
     {
         Write("bad", content);
-        Assert.Contains(message, Assert.Throws<ArtException>(() => Drawing.Render(new(folder), "bad", 1)).Message);
+        Assert.Contains(message, Assert.Throws<DocumentException>(() => Drawing.Render(new(folder), "bad", 1)).Message);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public class GlyphTests
         // The rare character comes from the second face.
         Assert.Equal([0, 1], run.Glyphs.Select(g => (int)g.Glyph.Face).Distinct().Order());
         Assert.InRange(run.Width, 180, 290);
-        Assert.False(font.Has(0xE123));
+        Assert.Equal(0, font.Find(0xE123).Number);
     }
 
     [Theory]
@@ -96,6 +96,25 @@ public class GlyphTests
         });
         // It lies elsewhere on its page now, which rounds a little differently.
         Assert.All(fresh.Pixels.Zip(again.Pixels), static pixel => Assert.InRange(pixel.First - pixel.Second, -2, 2));
+    }
+
+    // Windows of odd sizes see the scene from between its pixels; some levels turn it upside down.
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(0.3f, 180)]
+    public void CharactersKeepToWholePixelsOfTheScreen(float shift, float turn)
+    {
+        using var font = SystemFonts.LoadBody();
+        var camera = Matrix3x2.CreateRotation(turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(shift, shift);
+        Matrix3x2.Invert(camera, out var view);
+        var seen = Screen.Draw(120, 90, (device, batch) =>
+        {
+            using var pages = new GlyphPages(device);
+            batch.Begin(view * Screen.Pixels(120, 90));
+            pages.Draw(batch, new(font, "H中", 20), Matrix3x2.CreateTranslation(10, 10) * camera, SpriteStyle.Plain, 1);
+            batch.Flush();
+        });
+        Assert.Equal(Draw(new(font, "H中", 20), 1, 0).Pixels, seen.Pixels);
     }
 
     private static Picture Draw(GlyphRun run, float density, float outline, int width = 120) =>

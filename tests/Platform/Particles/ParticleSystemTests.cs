@@ -1,3 +1,4 @@
+using Lumo.Platform.Documents;
 using Lumo.Platform.Particles;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;

@@ -42,10 +42,10 @@ public sealed class AudioLibraryTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""<sound><tone wave="round"/></sound>""", "sounds/bad.xml(1): <tone>: wave=\"round\" should be one of sine, triangle, saw, square, pulse")]
-    [InlineData("""<sound><tone pich="a4"/></sound>""", "sounds/bad.xml(1): <tone>: it has no \"pich\"")]
-    [InlineData("""<sound><tone volume="1 0.2:0 0.1:1"/></sound>""", "sounds/bad.xml(1): <tone>: volume=\"1 0.2:0 0.1:1\" should be like \"1 0.1:0.5 0.4:0\"")]
-    [InlineData("<sound><tone></sound>", "sounds/bad.xml(1): ")]
+    [InlineData("""<sound><tone wave="round"/></sound>""", "sounds/bad.xml:1: <tone>: wave=\"round\" should be one of sine, triangle, saw, square, pulse")]
+    [InlineData("""<sound><tone pich="a4"/></sound>""", "sounds/bad.xml:1: <tone>: it has no \"pich\"")]
+    [InlineData("""<sound><tone volume="1 0.2:0 0.1:1"/></sound>""", "sounds/bad.xml:1: <tone>: volume=\"1 0.2:0 0.1:1\" should be like \"1 0.1:0.5 0.4:0\"")]
+    [InlineData("<sound><tone></sound>", "sounds/bad.xml:1: ")]
     public void AMistakeIsNamedOnceAndSilent(string text, string message)
     {
         var errors = new List<string>();

@@ -175,7 +175,7 @@ public class AudioMixerTests
         for (var i = 0; i < 10; i++)
             Play(loud);
         Pull(1024);
-        Assert.InRange(Pull(2000).Max(), 0.85f, 0.96f);
+        Assert.InRange(Pull(2000).Max(), 0.8f, 0.89f);
     }
 
     private static void AssertSilent(float[] samples) => Assert.All(samples, s => Assert.InRange(s, -1e-5f, 1e-5f));

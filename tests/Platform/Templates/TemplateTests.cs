@@ -1,3 +1,4 @@
+using Lumo.Platform.Documents;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Templates;

@@ -78,7 +78,6 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData(TextOverflow.Ellipsis, true, 15, "一二三四五", "一二三")]
     [InlineData(TextOverflow.Ellipsis, true, 45, "一二三四五六七八", "一二三四五六七八")]
     [InlineData(TextOverflow.Ellipsis, false, 25, "一二三四五六", "一二三四")]
-    [InlineData(TextOverflow.Truncate, false, 25, "一二三四五六", "一二三四五")]
     [InlineData(TextOverflow.Overflow, false, 5, "一二三四五六", "一二三四五六")]
     public void TextThatHasNoRoomIsCut(TextOverflow overflow, bool wraps, float height, string text, string shown)
     {

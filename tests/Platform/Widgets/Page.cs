@@ -1,3 +1,4 @@
+using Lumo.Platform.Documents;
 using Lumo.Platform.Input;
 using Lumo.Platform.Loop;
 using Lumo.Platform.Scenes;

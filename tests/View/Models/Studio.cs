@@ -1,6 +1,7 @@
 using Lumo.Catalogue;
 using Lumo.Managers;
 using Lumo.Platform.Animation;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;

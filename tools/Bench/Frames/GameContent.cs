@@ -17,7 +17,7 @@ internal static class GameContent
     public static ContentLibrary Load(ArtLibrary art)
     {
         var content = new ContentLibrary(FOLDER, art, new AudioLibrary(FOLDER, AudioLibrary.DefaultCache));
-        content.Readers.AddClasses(typeof(View.Show.Battle).Assembly);
+        content.Readers.AddClasses(typeof(View.Levels.LevelUI).Assembly);
         content.Readers.AddClasses(typeof(Managers.MainManager).Assembly);
         return content;
     }

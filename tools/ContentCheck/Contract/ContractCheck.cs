@@ -17,6 +17,8 @@ namespace Lumo.ContentCheck.Contract;
 /// <param name="places">Where each entity is described.</param>
 internal sealed partial class ContractCheck(ModResource mod, string folder, IReadOnlyCollection<XMLReadingReport> reports, IReadOnlyDictionary<string, XElement> places)
 {
+    private const string COMPANIONS = "tools/ContentCheck/companions.txt";
+
     private static readonly Type[] rules = [.. new[] { "Lumo.Engine", "Lumo.Logic", "Lumo.Vanilla" }.SelectMany(name => Assembly.Load(name).GetTypes())];
     private static readonly Type[] screen = [.. new[] { "Lumo.Platform", "Lumo.View", "Lumo" }.SelectMany(name => Assembly.Load(name).GetTypes())];
 
@@ -31,7 +33,7 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
     private IReadOnlyList<EntityMeta> Entities => mod.EntityMetaList?.metas ?? [];
 
     public IEnumerable<MissingContent> Find() =>
-        [.. FindDeafFigures(), .. FindLonelyBehaviours(), .. FindIdleProperties(), .. FindUnused(), .. FindUnfinished()];
+        [.. FindDeafFigures(), .. FindLonelyBehaviours(), .. FindIdleProperties(), .. FindUngivenAttributes(), .. FindUnused(), .. FindUnfinished(), .. FindUnlocks()];
 
     /// <summary>Names that the rules tell a figure, and that neither its animators nor its model know.</summary>
     private IEnumerable<MissingContent> FindDeafFigures()
@@ -76,6 +78,13 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
                 yield return MissingContent.At(node, "unread", name[(name.LastIndexOf('/') + 1)..], $"no rule reads {name}");
         }
     }
+
+    /// <summary>Attributes that a reader asks for, and that no document gives.</summary>
+    private IEnumerable<MissingContent> FindUngivenAttributes() =>
+        from attribute in reports.SelectMany(report => report.Attributes)
+        group attribute.Value by attribute.Key into found
+        where !found.Any(item => item.IsGiven)
+        select MissingContent.At(found.First().Node, "ungiven", found.Key, "readers ask for it, and no document gives it");
 
     /// <summary>Whoever lacks what all of its sort have.</summary>
     private IEnumerable<MissingContent> FindUnfinished()

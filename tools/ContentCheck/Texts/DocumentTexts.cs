@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.ContentCheck.Texts;
 
@@ -63,7 +64,7 @@ internal static class DocumentTexts
         let path = string.Join('/', node.AncestorsAndSelf().Reverse().Select(n => n.Name.LocalName))
         from shown in node.Attributes().Select(a => (Text: a.Value, Place: $"{path}@{a.Name}")).Append((Text: GetText(node), Place: path))
         where ShownText.IsChinese(shown.Text)
-        select new ShownText(shown.Text, GetContext(node, shown.Place), ContentSource.GetFile(node), ((IXmlLineInfo)node).LineNumber);
+        select new ShownText(shown.Text, GetContext(node, shown.Place), DocumentSource.GetFile(node), ((IXmlLineInfo)node).LineNumber);
 
     // Paragraphs are shown, and translated, as one text.
     private static string GetText(XElement node) => node.Element(PARAGRAPH) is not null ? XMLHelper.ConcatNodeParagraphs(node) : node.HasElements ? string.Empty : node.Value;

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Lumo.Platform.Documents;
 using Lumo.Platform.Languages;
 
 namespace Lumo.ContentCheck.Texts;
@@ -28,18 +29,18 @@ public sealed partial class TextCheck
         .DistinctBy(shown => (shown.Text, shown.Context));
 
     /// <summary>Translations that the game cannot show, or not where they belong.</summary>
-    public IEnumerable<ContentMistake> FindMistakes()
+    public IEnumerable<Mistake> FindMistakes()
     {
         foreach (var (file, entry) in entries.SelectMany(group => group))
         {
             var known = Placeholder().Matches(entry.Text + entry.TextPlural).Select(match => match.Value).ToHashSet();
             foreach (var strange in entry.Translations.SelectMany(text => Placeholder().Matches(text)).Where(match => !known.Contains(match.Value)))
-                yield return new ContentMistake(file, entry.Line, "msgstr", $"{strange.Value} has no counterpart in the text");
+                yield return new Mistake(file, entry.Line, "msgstr", $"{strange.Value} has no counterpart in the text");
         }
         foreach (var same in entries.SelectMany(group => group).GroupBy(item => item.Entry.Key).Where(group => group.Count() > 1))
         {
             if (same.Skip(1).FirstOrDefault(item => !item.Entry.Translations.SequenceEqual(same.First().Entry.Translations)) is { Entry: { } other } second)
-                yield return new ContentMistake(second.File, other.Line, "msgid", $"{Path.GetFileName(same.First().File)} translates this in another way");
+                yield return new Mistake(second.File, other.Line, "msgid", $"{Path.GetFileName(same.First().File)} translates this in another way");
         }
     }
 

@@ -12,7 +12,7 @@ internal sealed class AddFonts(Publication game) : IBuilderStep
 
     public void Execute()
     {
-        var folder = Directory.CreateDirectory(Path.Combine(game.ProgramFolder, "fonts")).FullName;
+        var folder = Directory.CreateDirectory(Path.Combine(game.ResourceFolder, "fonts")).FullName;
         foreach (var (package, file) in fonts)
         {
             File.Copy($"/usr/share/fonts/truetype/{file}", Path.Combine(folder, Path.GetFileName(file)));

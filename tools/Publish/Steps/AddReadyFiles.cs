@@ -4,7 +4,7 @@ using Lumo.Platform.Sounds;
 namespace Lumo.Publish.Steps;
 
 /// <summary>Draws and works out what the game would on its first start, so that nobody has to wait for that.</summary>
-[BuilderStep(5)]
+[BuilderStep(6)]
 internal sealed class AddReadyFiles(Publication game) : IBuilderStep
 {
     private const string CONTENT = "content/lumo";
@@ -14,7 +14,7 @@ internal sealed class AddReadyFiles(Publication game) : IBuilderStep
 
     public void Execute()
     {
-        var folder = Path.Combine(game.ProgramFolder, "ready");
+        var folder = Path.Combine(game.ResourceFolder, "ready");
         if (made is not null)
             Folders.Copy(made, folder);
         else

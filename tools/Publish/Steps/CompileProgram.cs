@@ -9,9 +9,11 @@ internal sealed class CompileProgram(Publication game) : IBuilderStep
     {
         if (Directory.Exists(game.Folder))
             Directory.Delete(game.Folder, true);
+        var icon = Path.GetFullPath("tools/Publish/obj/Lumo.ico");
+        IconFile.SaveIco(icon);
         using var compiler = Process.Start("dotnet",
         [
-            "publish", "src/Loader", "-c", "Release", "-r", game.System, "--self-contained", $"-p:PublishedVersion={game.Version}",
+            "publish", "src/Loader", "-c", "Release", "-r", game.System, "--self-contained", $"-p:PublishedVersion={game.Version}", $"-p:ApplicationIcon={icon}",
             "-o", game.ProgramFolder, "--nologo", "-v", "quiet",
         ]);
         compiler.WaitForExit();
@@ -24,23 +26,6 @@ internal sealed class CompileProgram(Publication game) : IBuilderStep
         // While it is built, a library has the plain name.
         var ending = game.IsForWindows ? ".exe" : "";
         File.Move(Path.Combine(game.ProgramFolder, $"Lumo.Loader{ending}"), Path.Combine(game.ProgramFolder, $"Lumo{ending}"));
-        new BuildInformation { Version = game.Version, BuildDate = $"{DateTime.Now:yyyy-MM-dd HH:mm:ss}" }.Save(game.ProgramFolder);
-        if (game.IsForMac)
-            File.WriteAllText(Path.Combine(game.ProgramFolder, "..", "Info.plist"), Describe());
+        new BuildInformation { Version = game.Version, BuildDate = $"{DateTime.Now:yyyy-MM-dd HH:mm:ss}" }.Save(Directory.CreateDirectory(game.ResourceFolder).FullName);
     }
-
-    private string Describe() => $"""
-        <?xml version="1.0" encoding="UTF-8"?>
-        <!DOCTYPE plist PUBLIC "-//Apple//DTD PLIST 1.0//EN" "http://www.apple.com/DTDs/PropertyList-1.0.dtd">
-        <plist version="1.0">
-        <dict>
-          <key>CFBundleExecutable</key><string>Lumo</string>
-          <key>CFBundleIdentifier</key><string>lumo</string>
-          <key>CFBundleName</key><string>Lumo</string>
-          <key>CFBundlePackageType</key><string>APPL</string>
-          <key>NSHighResolutionCapable</key><true/>
-        </dict>
-        </plist>
-
-        """;
 }

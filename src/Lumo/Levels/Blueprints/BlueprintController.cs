@@ -4,7 +4,7 @@ using Lumo.Platform.Scenes;
 namespace Lumo.Levels.Blueprints;
 
 /// <summary>Fills a blueprint's card with what it shows. It lies on the card, and never changes to another blueprint.</summary>
-public abstract class BlueprintController : Component
+public abstract class BlueprintController : GameComponent
 {
     private IModelInterface modelInterface = null!;
     private ITooltipSource tooltipSource = null!;
@@ -17,7 +17,6 @@ public abstract class BlueprintController : Component
     public int Index { get; set; }
     public LevelController Controller { get; private set; } = null!;
 
-    protected static MainManager Main => MainManager.Instance;
     protected IModelInterface CardModelInterface => modelInterface;
 
     public Model? GetModel() => ui.Model.Exists() ? ui.Model : null;

@@ -110,7 +110,7 @@ public abstract class RuntimeBlueprintController : BlueprintController, ILevelRa
 
     private string GetHotkeyText()
     {
-        if (Main.IsMobile() || !Global.Options.ShowHotkeyIndicators())
+        if (Main.IsMobile() || !Main.OptionsManager.ShowHotkeyIndicators())
             return string.Empty;
         var key = Main.OptionsManager.GetBlueprintKeyBinding(Index);
         return key == Platform.Input.KeyCode.None ? string.Empty : Main.InputManager.GetKeyCodeName(key);

@@ -78,7 +78,7 @@ public sealed class AdviceComponent(LevelEngine level, LevelController controlle
     {
         if (string.IsNullOrEmpty(AdviceKey))
             return string.Empty;
-        var texts = Global.Localization;
+        var texts = Main.LanguageManager;
         object[] args = AdviceArgs;
         return (AdviceContext, AdvicePluralKey) switch
         {

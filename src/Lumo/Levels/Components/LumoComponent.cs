@@ -4,7 +4,7 @@ namespace Lumo.Levels.Components;
 public abstract class LumoComponent(LevelEngine level, NamespaceID id, LevelController controller) : LogicLevelComponent(level, id), ILumoLevelComponent
 {
     public LevelController Controller { get; } = controller;
-    public MainManager Main => MainManager.Instance;
+    public MainManager Main => Controller.Main;
 
     public virtual void PostLevelLoad()
     {

@@ -27,49 +27,52 @@ public sealed class EnemyCries : LevelControllerPart
         controller.OnLoad += ReadFromSerializable_Cry;
     }
 
-    public override void UpdateLogic()
+    public override void UpdateLogic() => UpdateCries(Level, Controller.RNG);
+
+    /// <summary>One tick of the battle, whoever shows it.</summary>
+    public void UpdateCries(LevelEngine level, RandomGenerator rng)
     {
-        UpdateEnemyCry();
-        UpdateEnemyBites();
+        UpdateEnemyCry(level, rng);
+        UpdateEnemyBites(level);
     }
 
-    private void UpdateEnemyCry()
+    private void UpdateEnemyCry(LevelEngine level, RandomGenerator rng)
     {
-        if (Level.IsTimeInterval(COUNT_INTERVAL))
+        if (level.IsTimeInterval(COUNT_INTERVAL))
         {
-            var share = Math.Clamp((GetCrySoundEnemies().Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
+            var share = Math.Clamp((GetCrySoundEnemies(level).Count - MinEnemyCryCount) / (float)(MaxEnemyCryCount - MinEnemyCryCount), 0, 1);
             maxCryTime = (int)(MaxCryInterval - (MaxCryInterval - MinCryInterval) * share);
         }
         cryTimer.Run(1);
         if (cryTimer.MaxFrame - cryTimer.Frame < maxCryTime)
             return;
         cryTimer.Reset();
-        var enemies = GetCrySoundEnemies();
+        var enemies = GetCrySoundEnemies(level);
         if (enemies.Count == 0)
             return;
-        var enemy = enemies[Controller.RNG.Next(enemies.Count)];
+        var enemy = enemies[rng.Next(enemies.Count)];
         enemy.PlayCrySound(enemy.GetCrySound()!);
     }
 
     // Bites do their damage in silence; where several eat, they are heard in turns.
-    private void UpdateEnemyBites()
+    private void UpdateEnemyBites(LevelEngine level)
     {
-        if (!Level.IsTimeInterval(BITE_INTERVAL))
+        if (!level.IsTimeInterval(BITE_INTERVAL))
             return;
         eatingEnemies.Clear();
-        foreach (var enemy in Level.EnumerateEntities(EntityTypes.ENEMY))
+        foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
         {
             if (enemy.State == LogicEnemyStates.MELEE_ATTACK && !enemy.IsDead)
                 eatingEnemies.Add(enemy);
         }
         if (eatingEnemies.Count > 0)
-            eatingEnemies[(int)(Level.GetLevelTime() / BITE_INTERVAL % eatingEnemies.Count)].PlaySound(chew);
+            eatingEnemies[(int)(level.GetLevelTime() / BITE_INTERVAL % eatingEnemies.Count)].PlaySound(chew);
     }
 
-    private List<Entity> GetCrySoundEnemies()
+    private List<Entity> GetCrySoundEnemies(LevelEngine level)
     {
         cryingEnemies.Clear();
-        foreach (var enemy in Level.EnumerateEntities(EntityTypes.ENEMY))
+        foreach (var enemy in level.EnumerateEntities(EntityTypes.ENEMY))
         {
             if (NamespaceID.IsValid(enemy.GetCrySound()))
                 cryingEnemies.Add(enemy);

@@ -17,7 +17,7 @@ public sealed class HeldItemDisplay : LevelControllerPart
     {
         base.Init(controller);
         heldItemModelInterface = new HeldItemModelInterface(controller);
-        UI.SetHeldItemModel(new ModelBuilder(null, controller.GetCamera(), 0));
+        UI.SetHeldItemModel(new ModelBuilder(Main.ResourceManager, null, controller.GetCamera(), 0));
     }
 
     public IModelInterface GetHeldItemModelInterface() => heldItemModelInterface;
@@ -50,7 +50,7 @@ public sealed class HeldItemDisplay : LevelControllerPart
 
     private void SetHeldItemModel(NamespaceID? modelID, HeldItemDefinition definition, IHeldItemData data)
     {
-        UI.SetHeldItemModel(new ModelBuilder(modelID, Controller.GetCamera(), 0));
+        UI.SetHeldItemModel(new ModelBuilder(Main.ResourceManager, modelID, Controller.GetCamera(), 0));
         if (UI.GetHeldItemModel() is not { } shown)
             return;
         shown.Object.LocalPosition = Controller.LawnToTransDistance(definition.GetModelOffset(Level, data) + GetPlaceInCell(definition, data));

@@ -39,7 +39,7 @@ public sealed class LawnGrids : LevelControllerPart
 
     private void InitGridControllers()
     {
-        var builder = new ModelBuilder(VanillaModelID.gridPlaceHolder, Controller.GetCamera(), 0);
+        var builder = new ModelBuilder(Main.ResourceManager, VanillaModelID.gridPlaceHolder, Controller.GetCamera(), 0);
         var lanes = new GridInitData[Level.GetMaxLaneCount()][];
         for (var lane = 0; lane < lanes.Length; lane++)
         {

@@ -52,7 +52,7 @@ public sealed partial class LevelBlueprintChooseController
     {
         if (IsOtherMouseButton(pointer) || !CanChooseCommandBlock())
             return;
-        if (Global.Options.GetCommandBlockMode() == CommandBlockModes.PREVIOUS
+        if (Main.OptionsManager.GetCommandBlockMode() == CommandBlockModes.PREVIOUS
             && chosenBlueprintControllers.LastOrDefault() is { CommandBlock: false } last && CanChooseCommandBlockBlueprint(last.GetDefinitionID()))
             ChooseCommandBlockBlueprint(last.GetDefinitionID());
         else

@@ -6,8 +6,6 @@ namespace Lumo.Levels.Parts;
 // The choice is made, or made as it was the last time.
 public sealed partial class LevelBlueprintChooseController
 {
-    public const string WARNING = "警告";
-    public const string ERROR = "错误";
     public const string WARNING_SELECTED_BLUEPRINTS_NOT_FULL = "你没有携带满蓝图，确认要继续吗？";
     public const string REPLACE_ERROR_DUPLICATE_BLUEPRINTS = "上一次选择的蓝图中包含多个相同的器械。";
     public const string REPLACE_ERROR_CONTRAPTION_LOCKED = "上一次选择的蓝图中包含未解锁的器械。";
@@ -80,15 +78,15 @@ public sealed partial class LevelBlueprintChooseController
 
     private async Task<bool> ConfirmWarnings(BlueprintChooseItem[] chosen)
     {
-        if (Global.Options.AreBlueprintChooseWarningsDisabled())
+        if (Main.OptionsManager.AreBlueprintChooseWarningsDisabled())
             return true;
         var warnings = new List<string>();
         if (chosen.Length < Level.GetSeedSlotCount())
-            warnings.Add(Localization._(WARNING_SELECTED_BLUEPRINTS_NOT_FULL));
+            warnings.Add(Main.LanguageManager._(WARNING_SELECTED_BLUEPRINTS_NOT_FULL));
         Game.RunCallback(LogicLevelCallbacks.GET_BLUEPRINT_WARNINGS, new(Level, [.. choosingBlueprints.OfType<NamespaceID>()], chosen, warnings));
         foreach (var warning in warnings)
         {
-            if (!await Main.Scene.ShowDialogSelectAsync(Localization._(WARNING), warning))
+            if (!await Main.Scene.ShowDialogSelectAsync(Main.LanguageManager._(LogicStrings.WARNING), warning))
                 return false;
         }
         return true;
@@ -122,5 +120,5 @@ public sealed partial class LevelBlueprintChooseController
             ReplaceArtifacts([.. items.Where(static item => NamespaceID.IsValid(item.id))]);
     }
 
-    private Task ShowError(string error) => Main.Scene.ShowDialogMessageAsync(Localization._(ERROR), Localization._(error));
+    private Task ShowError(string error) => Main.Scene.ShowDialogMessageAsync(Main.LanguageManager._(LogicStrings.ERROR), Main.LanguageManager._(error));
 }

@@ -7,8 +7,6 @@ public sealed class LevelKeys : LevelControllerPart
 {
     private const int HOTKEY_SLOTS = 10;
 
-    private static OptionsManager Options => Main.OptionsManager;
-
     public override void UpdateFrame(float deltaTime, float simulationSpeed)
     {
         if (!Controller.IsInputDisabled())
@@ -39,7 +37,7 @@ public sealed class LevelKeys : LevelControllerPart
     }
 
     private static bool IsDown(KeyCode key) => key != KeyCode.None && Main.InputManager.Devices.GetKeyDown(key);
-    private static bool IsDown(NamespaceID hotKey) => IsDown(Options.GetKeyBinding(hotKey));
+    private static bool IsDown(NamespaceID hotKey) => IsDown(Main.OptionsManager.GetKeyBinding(hotKey));
 
     private void UpdatePauseKeys()
     {
@@ -70,8 +68,8 @@ public sealed class LevelKeys : LevelControllerPart
             Level.PlaySound(LogicSoundID.buzzer);
             return;
         }
-        Options.SwitchHPBarEnabled();
-        Level.PlaySound(Options.IsHPBarEnabled() ? LogicSoundID.dialogItemShow : LogicSoundID.dialogItemHide);
+        Main.OptionsManager.SwitchHPBarEnabled();
+        Level.PlaySound(Main.OptionsManager.IsHPBarEnabled() ? LogicSoundID.dialogItemShow : LogicSoundID.dialogItemHide);
     }
 
     private void UpdateBlueprintKeys()
@@ -80,7 +78,7 @@ public sealed class LevelKeys : LevelControllerPart
         var count = isConveyor ? Level.GetConveyorSeedPackCount() : Level.GetSeedSlotCount();
         for (var i = 0; i < Math.Min(count, HOTKEY_SLOTS); i++)
         {
-            var key = Options.GetBlueprintKeyBinding(i);
+            var key = Main.OptionsManager.GetBlueprintKeyBinding(i);
             if (IsDown(key))
                 OnBlueprintKey(i, isConveyor, key);
         }

@@ -14,26 +14,24 @@ public sealed class LevelMusic : LevelControllerPart
     [NotAuthored]
     public NamespaceID? CurrentMusic
     {
-        get => Music.GetCurrentMusicID();
+        get => Main.MusicManager.GetCurrentMusicID();
         set
         {
             if (NamespaceID.IsValid(value))
-                Music.Play(value);
+                Main.MusicManager.Play(value);
             else
-                Music.Stop();
+                Main.MusicManager.Stop();
         }
     }
 
     [NotAuthored]
-    public float MusicTime { get => Music.Time; set => Music.Time = value; }
+    public float MusicTime { get => Main.MusicManager.Time; set => Main.MusicManager.Time = value; }
 
     [NotAuthored]
-    public float MusicVolume { get => Music.GetVolume(); set => Music.SetVolume(value); }
+    public float MusicVolume { get => Main.MusicManager.GetVolume(); set => Main.MusicManager.SetVolume(value); }
 
     [NotAuthored]
-    public float MusicTrackWeight { get => Music.GetTrackWeight(); set => Music.SetTrackWeight(value); }
-
-    private static MusicManager Music => Main.MusicManager;
+    public float MusicTrackWeight { get => Main.MusicManager.GetTrackWeight(); set => Main.MusicManager.SetTrackWeight(value); }
 
     public override void Init(LevelController controller)
     {
@@ -54,7 +52,7 @@ public sealed class LevelMusic : LevelControllerPart
     {
         if (Level.GetMusicID() is not { } music || !NamespaceID.IsValid(music))
             return;
-        Music.Play(music);
+        Main.MusicManager.Play(music);
         MusicTime = 0;
         MusicTrackWeight = 0;
     }

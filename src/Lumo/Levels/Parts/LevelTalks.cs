@@ -21,7 +21,7 @@ public sealed class LevelTalks : LevelControllerPart
         base.Init(controller);
         talkController = controller.Object.GetInChildren<TalkController>(true);
         if (talkController is not null)
-            new LevelTalkSystem(talkController, () => controller.HasEngine() ? Level : null).AnswerActions();
+            new LevelTalkSystem(Main, talkController, () => controller.HasEngine() ? Level : null).AnswerActions();
     }
 
     public void StartTalk(NamespaceID groupId, int section, float delay, Action? onEnd)

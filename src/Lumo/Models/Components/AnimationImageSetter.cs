@@ -1,10 +1,9 @@
-using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 
 namespace Lumo.Models.Components;
 
 /// <summary>The same for a picture of the interface.</summary>
-public sealed class AnimationImageSetter : Component
+public sealed class AnimationImageSetter : GameComponent
 {
     public Image? image;
     public Sprite[] sprites = [];
@@ -18,7 +17,7 @@ public sealed class AnimationImageSetter : Component
             return;
         beforeIndex = index = Math.Clamp(value, 0, sprites.Length - 1);
         image = image.Exists() ? image : Object.Get<Image>();
-        image?.Sprite = ModelComponent.Main is { } main ? main.GetFinalSprite(sprites[index]) : sprites[index];
+        image?.Sprite = Main is { } main ? main.GetFinalSprite(sprites[index]) : sprites[index];
     }
 
     public void SetSpritePercent(float percent) => SetSpriteIndex((int)MathF.Floor(sprites.Length * percent));

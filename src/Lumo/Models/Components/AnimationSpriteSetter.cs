@@ -22,7 +22,7 @@ public sealed class AnimationSpriteSetter : ModelComponent
         if (sprites.Length == 0)
             return;
         beforeIndex = index = Math.Clamp(value, 0, sprites.Length - 1);
-        SpriteRendererExt.Show(ref sprRenderer, this, sprites[index]);
+        Show(ref sprRenderer, sprites[index]);
     }
 
     public void SetSpritePercent(float percent) => SetSpriteIndex((int)MathF.Floor(sprites.Length * percent));

@@ -6,13 +6,12 @@ namespace Lumo.Models.Components;
 /// <summary>The seconds until something breaks out.</summary>
 public sealed class BreakoutBoardModel : ModelComponent
 {
-    private const int TICKS_PER_SECOND = 30;
 
     public Label? countdownText;
 
     public override void UpdateFrame(float deltaTime)
     {
         var ticks = Model?.GetProperty<int>("Countdown") ?? 0;
-        countdownText?.Text = ticks < 1 ? string.Empty : ((ticks + TICKS_PER_SECOND - 1) / TICKS_PER_SECOND).ToString(CultureInfo.InvariantCulture);
+        countdownText?.Text = ticks < 1 ? string.Empty : ((ticks + Ticks.defaultTPS - 1) / Ticks.defaultTPS).ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -16,6 +16,6 @@ public sealed class ModelPropertySpriteSetterReference : ModelComponent
         if (Equals(reference, beforeReference) || Main is null)
             return;
         beforeReference = reference;
-        SpriteRendererExt.Find(ref sprRenderer, this)?.Sprite = Main.GetFinalSprite(reference);
+        Find(ref sprRenderer)?.Sprite = Main.GetFinalSprite(reference);
     }
 }

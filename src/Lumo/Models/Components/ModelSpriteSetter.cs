@@ -15,6 +15,6 @@ public sealed class ModelSpriteSetter : ModelComponent
         if (sprite == beforeSprite)
             return;
         beforeSprite = sprite;
-        SpriteRendererExt.Show(ref sprRenderer, this, sprite);
+        Show(ref sprRenderer, sprite);
     }
 }

@@ -6,7 +6,6 @@ namespace Lumo.Models.Components;
 /// <summary>A darkness full of eyes, which gives way in the end.</summary>
 public sealed class NightmareDarknessModel : ModelComponent
 {
-    private const int FADE_TIME = 30;
     private const int MAX_TIME = 180;
     private const float FADE_DISTANCE = 100;
 
@@ -25,7 +24,7 @@ public sealed class NightmareDarknessModel : ModelComponent
         if (Model is null)
             return;
         var timeout = Model.GetProperty<int>("Timeout");
-        var radius = maxRadius * (1 - Math.Clamp((float)(FADE_TIME - timeout) / FADE_TIME, 0, 1));
+        var radius = maxRadius * (1 - Math.Clamp((float)(NightmareDarkness.FADE_TIME - timeout) / NightmareDarkness.FADE_TIME, 0, 1));
         darknessRenderer?.SetFloat("_Radius", radius / maxRadius);
         darknessRenderer?.ApplyShaderProperties();
         if (Model.GetProperty<List<NightmareEyeInfo>>("Eyes") is not { } infos)

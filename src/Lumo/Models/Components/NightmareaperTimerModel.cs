@@ -17,5 +17,5 @@ public sealed class NightmareaperTimerModel : ModelComponent
     }
 
     public static string GetText(int ticks) =>
-        TimeSpan.FromSeconds(ticks / 30.0).ToString(@"mm\:ss\.ff", CultureInfo.InvariantCulture);
+        TimeSpan.FromSeconds((double)ticks / Ticks.defaultTPS).ToString(@"mm\:ss\.ff", CultureInfo.InvariantCulture);
 }

@@ -23,7 +23,7 @@ public abstract class SpriteSetter : ModelComponent
         if (sprites.Length == 0)
             return;
         beforeIndex = Math.Clamp(index, 0, sprites.Length - 1);
-        SpriteRendererExt.Show(ref sprRenderer, this, sprites[beforeIndex]);
+        Show(ref sprRenderer, sprites[beforeIndex]);
     }
 
     public void SetSpritePercent(float percent) => SetSpriteIndex((int)MathF.Floor(sprites.Length * percent));

@@ -13,7 +13,7 @@ public sealed class SpriteSizeFitter : ModelComponent
 
     public override void UpdateFrame(float deltaTime)
     {
-        if (SpriteRendererExt.Find(ref _sprRenderer, this) is not { Sprite: { } sprite } renderer)
+        if (Find(ref _sprRenderer) is not { Sprite: { } sprite } renderer)
             return;
         var scale = MathF.Min(maxSize.X / sprite.Size.X, maxSize.Y / sprite.Size.Y);
         if (mode == SpriteFitMode.SmallerThanSize)

@@ -11,11 +11,7 @@ public sealed partial class OptionsDialogController
     public const string SWAP_TRIGGER = "交换触发";
     public const string PAUSE_ON_FOCUS_LOST = "后台暂停";
     public const string DIFFICULTY = "难度：{0}";
-    public const string RESTART = "重新开始";
     public const string MORE_OPTIONS = "更多选项";
-    public const string BACK_TO_MAP = "返回地图";
-    public const string BACK_TO_MAINMENU = "返回主菜单";
-    public const string BACK = "返回";
     public const string CONFIRM_BACK = "确认要返回吗？\n你的进度会被保存。";
 
     public const string LEAVE_UNSAVED = "保存进度失败：{0}\n要不保存就离开吗？";
@@ -52,10 +48,10 @@ public sealed partial class OptionsDialogController
 
         Page.SetButtonText(TextButtonType.MoreOptions, Translate(MORE_OPTIONS));
         UpdateDifficulty();
-        Page.SetButtonText(TextButtonType.Restart, Translate(RESTART));
+        Page.SetButtonText(TextButtonType.Restart, Translate(LogicStrings.RESTART));
         var hasMap = Main.SaveManager.IsLevelCleared(VanillaStageID.prologue);
-        Page.SetButtonText(TextButtonType.LeaveLevel, Translate(hasMap ? BACK_TO_MAP : BACK_TO_MAINMENU));
-        Page.SetButtonText(TextButtonType.Back, Translate(BACK));
+        Page.SetButtonText(TextButtonType.LeaveLevel, Translate(hasMap ? LogicStrings.BACK_TO_MAP : LogicStrings.BACK_TO_MAINMENU));
+        Page.SetButtonText(TextButtonType.Back, Translate(LogicStrings.BACK));
 
         // Between two rounds as well.
         var isStarted = Level is { } level && (level.IsGameStarted() || level.GetCurrentFlag() > 0);
@@ -71,9 +67,9 @@ public sealed partial class OptionsDialogController
     {
         var (value, text, share) = type switch
         {
-            SliderType.Music => (Options.GetMusicVolume(), MUSIC_VOLUME, Options.GetMusicVolume()),
-            SliderType.Sound => (Options.GetSoundVolume(), SOUND_VOLUME, Options.GetSoundVolume()),
-            _ => (FastForwardMultiplierToValue(Options.GetFastForwardMultiplier()), FAST_FORWARD, Options.GetFastForwardMultiplier()),
+            SliderType.Music => (Main.OptionsManager.GetMusicVolume(), MUSIC_VOLUME, Main.OptionsManager.GetMusicVolume()),
+            SliderType.Sound => (Main.OptionsManager.GetSoundVolume(), SOUND_VOLUME, Main.OptionsManager.GetSoundVolume()),
+            _ => (FastForwardMultiplierToValue(Main.OptionsManager.GetFastForwardMultiplier()), FAST_FORWARD, Main.OptionsManager.GetFastForwardMultiplier()),
         };
         Page.SetSliderValue(type, value);
         Page.SetSliderText(type, Translate(text, LogicMain.GetFloatPercentageText(share)));
@@ -81,19 +77,19 @@ public sealed partial class OptionsDialogController
 
     private void UpdateToggles()
     {
-        Page.SetToggleOn(ToggleType.SwapTrigger, Options.IsTriggerSwapped());
-        Page.SetToggleOn(ToggleType.PauseOnFocusLost, Options.GetPauseOnFocusLost());
+        Page.SetToggleOn(ToggleType.SwapTrigger, Main.OptionsManager.IsTriggerSwapped());
+        Page.SetToggleOn(ToggleType.PauseOnFocusLost, Main.OptionsManager.GetPauseOnFocusLost());
     }
 
     private void UpdateDifficulty() =>
-        Page.SetButtonText(TextButtonType.Difficulty, Translate(DIFFICULTY, Main.Game.GetDifficultyName(Options.GetDifficulty())));
+        Page.SetButtonText(TextButtonType.Difficulty, Translate(DIFFICULTY, Main.Game.GetDifficultyName(Main.OptionsManager.GetDifficulty())));
 
     private void OnToggleValueChanged(ToggleType type, bool value)
     {
         if (type == ToggleType.PauseOnFocusLost)
-            Options.SetPauseOnFocusLost(value);
+            Main.OptionsManager.SetPauseOnFocusLost(value);
         else if (type == ToggleType.SwapTrigger)
-            Options.SetSwapTrigger(value);
+            Main.OptionsManager.SetSwapTrigger(value);
         else
             return;
         UpdateToggles();
@@ -105,13 +101,13 @@ public sealed partial class OptionsDialogController
         switch (type)
         {
             case SliderType.Music:
-                Options.SetMusicVolume(value);
+                Main.OptionsManager.SetMusicVolume(value);
                 break;
             case SliderType.Sound:
-                Options.SetSoundVolume(value);
+                Main.OptionsManager.SetSoundVolume(value);
                 break;
             case SliderType.FastForward:
-                Options.SetFastForwardMultiplier(ValueToFastForwardMultiplier(value));
+                Main.OptionsManager.SetFastForwardMultiplier(ValueToFastForwardMultiplier(value));
                 break;
         }
         UpdateSlider(type);
@@ -129,7 +125,7 @@ public sealed partial class OptionsDialogController
         switch (type)
         {
             case ButtonType.Difficulty:
-                Options.CycleDifficulty();
+                Main.OptionsManager.CycleDifficulty();
                 UpdateDifficulty();
                 SaveOptions();
                 Level?.UpdateDifficulty();
@@ -153,7 +149,7 @@ public sealed partial class OptionsDialogController
     {
         if (Level is not { } level)
             return;
-        if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1) && !await Main.Scene.ShowDialogSelectAsync(Translate(BACK), Translate(CONFIRM_BACK)))
+        if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1) && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.BACK), Translate(CONFIRM_BACK)))
             return;
         if (level.IsGameStarted() && !await SaveLevel())
             return;
@@ -171,7 +167,7 @@ public sealed partial class OptionsDialogController
         catch (Exception exception)
         {
             Log.LogException(exception);
-            return await Main.Scene.ShowDialogSelectAsync(Translate(MainSceneController.ERROR), Translate(LEAVE_UNSAVED, exception.Message));
+            return await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.ERROR), Translate(LEAVE_UNSAVED, exception.Message));
         }
     }
 }

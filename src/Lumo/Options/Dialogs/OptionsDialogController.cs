@@ -4,7 +4,7 @@ using Lumo.View.Dialogs.Options;
 namespace Lumo.Options.Dialogs;
 
 /// <summary>Fills the options dialog and does what the player wants of it. Each page that offers the dialog has one of its own.</summary>
-public sealed partial class OptionsDialogController : Component
+public sealed partial class OptionsDialogController : GameComponent
 {
     public OptionsDialog? ui;
 
@@ -13,8 +13,6 @@ public sealed partial class OptionsDialogController : Component
     /// <summary>The dialog has closed; true when whoever opened it must show itself anew.</summary>
     public event Action<bool>? OnClose;
 
-    private static MainManager Main => MainManager.Instance;
-    private static OptionsManager Options => Main.OptionsManager;
     private static LevelController? Level => Main.LevelManager.GetLevelController();
 
     public bool IsOpen() => context is not null;
@@ -32,13 +30,13 @@ public sealed partial class OptionsDialogController : Component
         if (context is null)
             return;
         var needsReload = context.NeedsReload();
-        context.FlushCachedOptions(Options);
+        context.FlushCachedOptions(Main.OptionsManager);
         context = null;
         SaveOptions();
         OnClose?.Invoke(needsReload);
     }
 
-    public static void SaveOptions() => Options.SaveOptions();
+    public static void SaveOptions() => Main.OptionsManager.SaveOptions();
 
     protected override void OnCreate()
     {

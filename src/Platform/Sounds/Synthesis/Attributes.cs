@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Sounds.Synthesis;
 
@@ -21,12 +22,12 @@ internal sealed class Attributes(XElement element)
     {
         if (Text(name) is not { } text)
             return otherwise;
-        if (!Notes.TryParseNumber(text, out var number) || number < least || number > most)
+        if (!Numbers.TryRead(text, out var number) || number < least || number > most)
             throw Wrong(name, FormattableString.Invariant($"a number from {least} to {most}"));
         return number;
     }
 
-    public Curve? Curve(string name, CurveShape shape = CurveShape.Straight) => Curve(name, shape, Notes.TryParseNumber, "like \"1 0.1:0.5 0.4:0\"");
+    public Curve? Curve(string name, CurveShape shape = CurveShape.Straight) => Curve(name, shape, Numbers.TryRead, "like \"1 0.1:0.5 0.4:0\"");
 
     public Curve? Pitch(string name) => Curve(name, CurveShape.Geometric, Notes.TryParseHertz, "hertz or notes, like \"a4 0.2:220\"");
 
@@ -45,9 +46,9 @@ internal sealed class Attributes(XElement element)
     public void End()
     {
         if (Element.Attributes().FirstOrDefault(a => !asked.Contains(a.Name.LocalName)) is { } unknown)
-            throw new SoundException(unknown, $"it has no \"{unknown.Name.LocalName}\"");
+            throw new DocumentException(unknown, $"it has no \"{unknown.Name.LocalName}\"");
     }
 
-    private SoundException Wrong(string name, string wanted) =>
+    private DocumentException Wrong(string name, string wanted) =>
         new(Element.Attribute(name)!, $"{name}=\"{Element.Attribute(name)!.Value}\" should be {wanted}");
 }

@@ -1,3 +1,5 @@
+using Lumo.Platform.Documents;
+
 namespace Lumo.Platform.Sounds.Synthesis;
 
 /// <summary>How a curve goes from one point to the next.</summary>
@@ -30,7 +32,7 @@ internal sealed class Curve(CurveShape shape, (float Time, float Value)[] points
         {
             var colon = words[i].IndexOf(':');
             var time = 0f;
-            if ((colon < 0) != (i == 0) || colon >= 0 && !Notes.TryParseNumber(words[i][..colon], out time)
+            if ((colon < 0) != (i == 0) || colon >= 0 && !Numbers.TryRead(words[i][..colon], out time)
                 || i > 0 && time < points[i - 1].Time || !parse(words[i][(colon + 1)..], out var value))
                 return null;
             points[i] = (time, value);

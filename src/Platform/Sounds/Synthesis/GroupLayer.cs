@@ -1,3 +1,5 @@
+using Lumo.Platform.Documents;
+
 namespace Lumo.Platform.Sounds.Synthesis;
 
 /// <summary>Several layers that are shaped together.</summary>
@@ -10,7 +12,7 @@ internal sealed class GroupLayer : Layer
         read.End();
         layers = [.. read.Element.Elements().Select(Read)];
         if (layers.Count == 0)
-            throw new SoundException(read.Element, "it holds no layer");
+            throw new DocumentException(read.Element, "it holds no layer");
     }
 
     protected override float OwnLength(float? held) => layers.Max(l => l.Length(held));

@@ -20,7 +20,7 @@ internal abstract partial class Layer
         tremoloRate = read.Number("tremolorate", 6, 0.05f, 200);
     }
 
-    private void ApplyEffects(Span<float> buffer, Noise noise)
+    private void ApplyEffects(Span<float> buffer)
     {
         if (vowel is not null)
             Vowels.Apply(buffer, vowel);

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Sounds.Synthesis;
 
@@ -31,7 +32,7 @@ internal abstract partial class Layer
         "pluck" => new PluckLayer(new(element)),
         "noise" => new NoiseLayer(new(element)),
         "group" => new GroupLayer(new(element)),
-        _ => throw new SoundException(element, "it is no layer: tone, pluck, noise or group"),
+        _ => throw new DocumentException(element, "it is no layer: tone, pluck, noise or group"),
     };
 
     /// <summary>Seconds until it is silent when it is held for some time, or for as long as it likes.</summary>
@@ -47,7 +48,7 @@ internal abstract partial class Layer
         {
             Array.Clear(once);
             Fill(once, note, end, noise);
-            ApplyEffects(once, noise);
+            ApplyEffects(once);
             var from = (int)((start + copy * gap) * AudioClip.Rate);
             for (var i = 0; i < once.Length && from + i < buffer.Length; i++)
             {

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Sounds.Synthesis;
 
@@ -43,10 +44,10 @@ internal sealed class MusicDescription
                     parts.Add(ReadPart(child, instruments, bars, stepsInBar));
                     break;
                 default:
-                    throw new SoundException(child, "music holds instrument, bars and part");
+                    throw new DocumentException(child, "music holds instrument, bars and part");
             }
         }
-        steps = parts.Count > 0 ? parts.Max(p => p.Score.Steps) : throw new SoundException(element, "it has no part");
+        steps = parts.Count > 0 ? parts.Max(p => p.Score.Steps) : throw new DocumentException(element, "it has no part");
         HasSubTrack = parts.Any(p => p.Track == SubTrack);
     }
 
@@ -86,16 +87,16 @@ internal sealed class MusicDescription
             Loudness.MeasureMean(Mix(samples, part => (part.Track is null || part.Track == track) && part.IsTune == tunes), 2);
     }
 
-    private static string Named(Attributes read) => read.Text("name") ?? throw new SoundException(read.Element, "it needs a name");
+    private static string Named(Attributes read) => read.Text("name") ?? throw new DocumentException(read.Element, "it needs a name");
 
     private static Part ReadPart(XElement element, Dictionary<string, Layer> instruments, Dictionary<string, string> bars, int stepsInBar)
     {
         var read = new Attributes(element);
-        var name = read.Text("play") ?? throw new SoundException(element, "it should say which instrument it plays");
-        var instrument = instruments.GetValueOrDefault(name) ?? throw new SoundException(element, $"there is no instrument \"{name}\" above it");
+        var name = read.Text("play") ?? throw new DocumentException(element, "it should say which instrument it plays");
+        var instrument = instruments.GetValueOrDefault(name) ?? throw new DocumentException(element, $"there is no instrument \"{name}\" above it");
         var track = read.Text("track");
         if (track is not (null or MainTrack or SubTrack))
-            throw new SoundException(element, $"track is \"{MainTrack}\", \"{SubTrack}\", or left out for both");
+            throw new DocumentException(element, $"track is \"{MainTrack}\", \"{SubTrack}\", or left out for both");
         var part = new Part(instrument, element.Value.Contains("{tune", StringComparison.Ordinal) || element.Value.Contains("{chorus", StringComparison.Ordinal), read.Curve("volume") ?? Curve.Constant(1), read.Number("pan", 0, -1, 1), read.Number("room", 0.2f, 0, 2),
             track, (int)read.Number("tune", 0, -48, 48), Score.Read(element, bars, stepsInBar));
         read.End();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Sounds.Synthesis;
 
@@ -16,7 +17,7 @@ internal static class Notes
             hertz = ToHertz(key);
             return true;
         }
-        return TryParseNumber(text, out hertz) && hertz > 0;
+        return Numbers.TryRead(text, out hertz) && hertz > 0;
     }
 
     /// <summary>The number of a note, 60 for c4.</summary>
@@ -31,7 +32,4 @@ internal static class Notes
         key = 12 * (octave + 1) + letter + shift;
         return true;
     }
-
-    public static bool TryParseNumber(string text, out float number) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && float.IsFinite(number);
 }

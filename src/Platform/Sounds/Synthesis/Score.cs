@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Sounds.Synthesis;
 
@@ -25,14 +26,14 @@ internal sealed class Score(XElement element, IReadOnlyDictionary<string, string
         var score = new Score(element, named, stepsInBar);
         score.Play(element.Value, 0);
         if (score.step % stepsInBar != 0)
-            throw new SoundException(element, $"the last bar has {score.step % stepsInBar} steps, not {stepsInBar}");
+            throw new DocumentException(element, $"the last bar has {score.step % stepsInBar} steps, not {stepsInBar}");
         return score;
     }
 
     private void Play(string text, int depth)
     {
         if (depth > 8)
-            throw new SoundException(element, "its bars call each other in a circle");
+            throw new DocumentException(element, "its bars call each other in a circle");
         var words = text.Replace("(", " ( ").Replace(")", " )").Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         Play(words, depth);
     }
@@ -54,7 +55,7 @@ internal sealed class Score(XElement element, IReadOnlyDictionary<string, string
                     break;
             }
             if (end == words.Length || !int.TryParse(words[end].AsSpan(Math.Min(2, words[end].Length)), out var times) || times is < 1 or > 500)
-                throw new SoundException(element, "a bracket should end like \")x4\"");
+                throw new DocumentException(element, "a bracket should end like \")x4\"");
             for (var time = 0; time < times; time++)
                 Play(words[(i + 1)..end], depth + 1);
             i = end;
@@ -66,16 +67,16 @@ internal sealed class Score(XElement element, IReadOnlyDictionary<string, string
         if (word == "|")
         {
             if (step % stepsInBar != 0)
-                throw new SoundException(element, $"bar {step / stepsInBar + 1} has {step % stepsInBar} steps, not {stepsInBar}");
+                throw new DocumentException(element, $"bar {step / stepsInBar + 1} has {step % stepsInBar} steps, not {stepsInBar}");
             return;
         }
         if (word[0] == '{')
         {
-            Play(named.TryGetValue(word.Trim('{', '}'), out var bars) ? bars : throw new SoundException(element, $"there are no bars {word}"), depth + 1);
+            Play(named.TryGetValue(word.Trim('{', '}'), out var bars) ? bars : throw new DocumentException(element, $"there are no bars {word}"), depth + 1);
             return;
         }
         if (++step > MostSteps)
-            throw new SoundException(element, "it is too long");
+            throw new DocumentException(element, "it is too long");
         if (word == "-")
         {
             for (var i = notes.Count - held; i < notes.Count; i++)
@@ -92,7 +93,7 @@ internal sealed class Score(XElement element, IReadOnlyDictionary<string, string
         {
             int? key = null;
             if (note[part] is not "x")
-                key = Synthesis.Notes.TryParseKey(note[part], out var found) ? found : throw new SoundException(element, $"\"{word}\" in bar {(step - 1) / stepsInBar + 1} is no note");
+                key = Synthesis.Notes.TryParseKey(note[part], out var found) ? found : throw new DocumentException(element, $"\"{word}\" in bar {(step - 1) / stepsInBar + 1} is no note");
             notes.Add(new(step - 1, 1, key, strength));
             held++;
         }

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Lumo.Platform.Documents;
 
 namespace Lumo.Platform.Sounds.Synthesis;
 
@@ -20,7 +21,7 @@ internal sealed class SoundDescription
         read.End();
         layers = [.. element.Elements().Select(Layer.Read)];
         if (layers.Count == 0)
-            throw new SoundException(element, "it holds no layer");
+            throw new DocumentException(element, "it holds no layer");
     }
 
     public AudioClip Render(string name)

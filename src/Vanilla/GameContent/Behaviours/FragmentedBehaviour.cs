@@ -4,8 +4,6 @@ namespace Lumo.Vanilla.GameContent.Behaviours;
 [AutoEntityBehaviourDefinition("fragmented")]
 public class FragmentedBehaviour(string nsp, string name) : EntityBehaviourDefinition(nsp, name)
 {
-    private const float DEATH_EMIT_SPEED = 500;
-
     public override void Init(Entity entity)
     {
         base.Init(entity);
@@ -35,7 +33,7 @@ public class FragmentedBehaviour(string nsp, string name) : EntityBehaviourDefin
             return;
         if (entity.GetOrCreateFragment() is not { } fragment)
             return;
-        Fragment.AddEmitSpeed(fragment, DEATH_EMIT_SPEED);
+        Fragment.AddEmitSpeed(fragment, FragmentExt.DEATH_EMIT_SPEED);
         fragment.TriggerModel("Break");
     }
 }

@@ -45,8 +45,12 @@ public partial class Daziz
 
     public class AppearState() : SteppedState(STATE_APPEAR, ANIMATION_STATE_APPEAR, [new(0) { Time = 30 }]);
 
-    public class IdleState() : PlainState(
-        STATE_IDLE, ANIMATION_STATE_IDLE, new(0) { Time = 90, Update = AlignToLane, Then = StartNextState })
+    public class IdleState() : PlainState(STATE_IDLE, ANIMATION_STATE_IDLE, new(0)
+    {
+        Time = 90,
+        Update = AlignToLane,
+        Then = static daziz => stateMachine.StartNextState(daziz, GetNextState),
+    })
     {
         private static void AlignToLane(Entity entity)
         {
@@ -54,13 +58,6 @@ public partial class Daziz
             var z = level.GetEntityLaneZ(Math.Clamp(entity.GetLane(), 0, level.GetMaxLaneCount() - 1));
             if (entity.IsOnGround && MathF.Abs(z - entity.Position.Z) > ADJUST_Z_THRESOLD)
                 entity.Position = entity.Position with { Z = (entity.Position.Z + z) / 2 };
-        }
-
-        private static void StartNextState(Entity entity)
-        {
-            var state = GetNextState(entity, stateMachine.GetPreviousState(entity));
-            stateMachine.StartState(entity, state);
-            stateMachine.SetPreviousState(entity, state);
         }
     }
 

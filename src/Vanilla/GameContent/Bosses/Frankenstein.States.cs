@@ -57,15 +57,12 @@ public partial class Frankenstein
         }
     }
 
-    public class IdleState() : PlainState(STATE_IDLE, ANIMATION_STATE_IDLE, new(0) { Time = 90, Then = StartNextState })
+    public class IdleState() : PlainState(STATE_IDLE, ANIMATION_STATE_IDLE, new(0)
     {
-        private static void StartNextState(Entity entity)
-        {
-            var state = GetNextState(entity, stateMachine.GetPreviousState(entity));
-            stateMachine.StartState(entity, state);
-            stateMachine.SetPreviousState(entity, state);
-        }
-
+        Time = 90,
+        Then = static boss => stateMachine.StartNextState(boss, GetNextState),
+    })
+    {
         // Steel adds a punch after each jump and a shock after each punch, if there is anybody to feel them.
         private static int GetNextState(Entity boss, int previous)
         {

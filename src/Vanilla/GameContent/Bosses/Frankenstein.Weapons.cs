@@ -12,10 +12,11 @@ public partial class Frankenstein
     public const int SUBSTATE_SHOCK_READY = 0;
     public const int SUBSTATE_SHOCK_FINISHED = 1;
 
-    private const int detectIntervalFrames = 3;
-    private const int shootingPeriodFrames = 60;
-    private const float upperArmLength = 60;
     private const int READY_TIME = 30;
+
+    private static readonly int detectIntervalFrames = 3;
+    private static readonly int shootingPeriodFrames = 60;
+    private static readonly float upperArmLength = 60;
 
     public class GunState() : EntityStateMachineState(STATE_GUN, ANIMATION_STATE_GUN)
     {

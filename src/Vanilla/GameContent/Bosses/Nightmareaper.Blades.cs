@@ -157,24 +157,28 @@ public partial class Nightmareaper
             var center = entity.GetCenter();
             entity.Level.OverlapCapsuleNonAlloc(center - half, center + half, SPIN_RADIUS, GetBladeTargets(entity), detectBuffer);
             var damage = entity.Level.GetNightmareaperSpinDamage();
+            var isHeard = false;
             foreach (var collider in detectBuffer)
             {
                 var output = collider.TakeDamage(damage, sliceEffects, entity);
-                Spark(entity, output.ShieldResult);
-                Spark(entity, output.ArmorResult);
-                Spark(entity, output.BodyResult);
+                Spark(entity, output.ShieldResult, ref isHeard);
+                Spark(entity, output.ArmorResult, ref isHeard);
+                Spark(entity, output.BodyResult, ref isHeard);
             }
         }
 
-        // Where the blades meet something that they cannot cut.
-        private static void Spark(Entity boss, DamageResult? result)
+        // Where the blades meet something that they cannot cut. All that they meet at once rings like one.
+        private static void Spark(Entity boss, DamageResult? result, ref bool isHeard)
         {
             if (result?.ShellDefinition?.BlocksSlice() != true)
                 return;
             var way = result.GetPosition() - boss.Position;
             if (boss.Spawn(VanillaEffectID.sliceSpark, boss.Position + way.Normalized * SPIN_RADIUS) is { } spark)
                 spark.RenderRotation = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.Z, -way.X)));
-            boss.PlaySound(VanillaSoundID.anvil, GetSparkRNG(boss)?.Next(1.5f, 2.5f) ?? 2);
+            var pitch = GetSparkRNG(boss)?.Next(1.5f, 2.5f) ?? 2;
+            if (!isHeard)
+                boss.PlaySound(VanillaSoundID.anvil, pitch);
+            isHeard = true;
         }
     }
 

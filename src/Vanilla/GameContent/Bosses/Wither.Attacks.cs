@@ -4,7 +4,6 @@ public partial class Wither
 {
     private const int MOVE_TIME = 15;
     private const float ACCELERATION = 0.5f;
-    private const float CLOSING = 0.7f;
 
     /// <summary>Takes aim at a lane for three seconds. Whoever hurts it then, stops it.</summary>
     public class ChargeState() : SteppedState(STATE_CHARGE, ANIMATION_STATE_CHARGE,
@@ -181,7 +180,12 @@ public partial class Wither
         }
     }
 
-    private static void CloseMouth(Entity boss) => SetHeadOpen(boss, GetHeadOpen(boss) * CLOSING);
+    private static void CloseMouth(Entity boss)
+    {
+        const float CLOSING = 0.7f;
+        SetHeadOpen(boss, GetHeadOpen(boss) * CLOSING);
+    }
+
     private static void ApproachLane(Entity boss) => Approach(boss, 0, GetTargetLane(boss));
     private static void Advance(Entity boss) => Accelerate(boss, 1);
 

@@ -63,11 +63,8 @@ public partial class Wither
             SetHeadOpen(entity, GetHeadOpen(entity) * CLOSING);
             UpdateArmored(entity);
             UpdateHeads(entity);
-            if (!machine.RunStateTimer(entity))
-                return;
-            var state = GetNextState(entity, machine.GetPreviousState(entity));
-            machine.StartState(entity, state);
-            machine.SetPreviousState(entity, state);
+            if (machine.RunStateTimer(entity))
+                machine.StartNextState(entity, GetNextState);
         }
 
         private static int GetNextState(Entity entity, int previous)

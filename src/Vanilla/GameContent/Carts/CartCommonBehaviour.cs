@@ -12,7 +12,6 @@ public class CartCommonBehaviour(string nsp, string name) : EntityBehaviourDefin
     private const int MAX_TRIGGER_CHARGE = 30;
     private const int DEFAULT_CONVERT_MONEY = 50;
     private const float PITCH_PER_LANE = 0.1f;
-    private const float DEATH_EMIT_SPEED = 500;
 
     private static readonly DamageEffectList crushEffects = new(
         VanillaDamageEffects.DAMAGE_BOTH_ARMOR_AND_BODY,
@@ -42,7 +41,7 @@ public class CartCommonBehaviour(string nsp, string name) : EntityBehaviourDefin
     {
         base.PostDeath(entity, deathInfo);
         if (!entity.WillRemoveOnDeath(deathInfo))
-            entity.CreateFragmentAndPlay(DEATH_EMIT_SPEED);
+            entity.CreateFragmentAndPlay();
         entity.Remove();
     }
 

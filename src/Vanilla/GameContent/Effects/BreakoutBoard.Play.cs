@@ -4,7 +4,6 @@ namespace Lumo.Vanilla.GameContent.Effects;
 public partial class BreakoutBoard
 {
     private const float MIN_X = 260;
-    private const float MAX_X = 980;
     private const float POINTER_HEIGHT = 32;
 
     private void PostPointerAction(LogicCallbacks.PostPointerActionParams param, CallbackResult result)
@@ -18,7 +17,7 @@ public partial class BreakoutBoard
             var goal = GetPointerGoal(board, param);
             goal = goal with
             {
-                X = Math.Clamp(goal.X, MIN_X, MAX_X),
+                X = Math.Clamp(goal.X, MIN_X, BreakoutPearl.MAX_X),
                 Z = Math.Clamp(goal.Z, level.GetGridBottomZ(), level.GetGridTopZ()),
             };
             SetBoardNextDisplacement(board, goal - board.Position);

@@ -6,12 +6,14 @@ public class NightmareDarkness(string nsp, string name) : EffectBehaviour(nsp, n
 {
     public static readonly NamespaceID ID = VanillaEffectID.nightmareDarkness;
 
+    /// <summary>It fades at the end, and the ground shakes.</summary>
+    public const int FADE_TIME = 30;
+
     private const int EYE_COUNT = 100;
     private const int MAX_TRIES = 256;
     private const float EYE_RADIUS = 50;
     private const float SCREEN_RIGHT = 1020;
     private const float SCREEN_TOP = 600;
-    private const int SHAKE_TIME = 30;
 
     public override void Init(Entity entity)
     {
@@ -24,10 +26,10 @@ public class NightmareDarkness(string nsp, string name) : EffectBehaviour(nsp, n
     {
         base.Update(entity);
         entity.SetModelProperty("Timeout", entity.Timeout);
-        if (entity.Timeout != SHAKE_TIME)
+        if (entity.Timeout != FADE_TIME)
             return;
         entity.Level.SetModelAnimatorBool("Boss", true);
-        entity.Level.ShakeScreen(0, 50, SHAKE_TIME);
+        entity.Level.ShakeScreen(0, 50, FADE_TIME);
     }
 
     public static void GenerateEyes(Entity entity)

@@ -7,7 +7,6 @@ public class EnemyMeleeBehaviour(string nsp, string name) : AIEntityBehaviour(ns
     public static readonly VanillaEntityPropertyMeta<EntityID> PROP_MELEE_TARGET = new("melee_target");
 
     private const float BITE_SLOWING = 0.8f;
-    private const float TICKS_PER_SECOND = 30;
 
     private static readonly DamageEffectList biteEffects = new(VanillaDamageEffects.MUTE, VanillaDamageEffects.ENEMY_MELEE);
 
@@ -65,7 +64,7 @@ public class EnemyMeleeBehaviour(string nsp, string name) : AIEntityBehaviour(ns
         var velocity = enemy.Velocity;
         if (enemy.IsFacingLeft() ? velocity.X < 0 : velocity.X >= 0)
             enemy.Velocity = velocity with { X = velocity.X * BITE_SLOWING };
-        var amount = enemy.GetDamage() * enemy.GetAttackSpeed() / TICKS_PER_SECOND;
+        var amount = Ticks.FromPerSecond(enemy.GetDamage() * enemy.GetAttackSpeed());
         target.TakeDamage(amount, biteEffects, enemy);
         enemy.Level.Triggers.RunCallback(
             VanillaLevelCallbacks.POST_ENEMY_MELEE_ATTACK, new VanillaLevelCallbacks.EnemyMeleeAttackParams(enemy, target, amount));

@@ -2,14 +2,11 @@ namespace Lumo.Vanilla.GameContent.Enemies;
 
 /// <summary>Stops now and then to raise a row of bone walls ahead of it.</summary>
 [AutoEntityBehaviourDefinition(VanillaEnemyNames.necromancer)]
-public class Necromancer(string nsp, string name) : AIEntityBehaviour(nsp, name)
+public class Necromancer(string nsp, string name) : CasterBehaviour(nsp, name, PROP_STATE_TIMER, CAST_COOLDOWN, BUILD_DETECT_TIME)
 {
     public const int CAST_COOLDOWN = 300;
-    public const int CAST_TIME = 30;
     public const int BUILD_DETECT_TIME = 30;
     public const int MAX_BONE_WALL_COUNT = 15;
-    public const int STATE_MELEE_ATTACK = LogicEnemyStates.MELEE_ATTACK;
-    public const int STATE_CAST = LogicEnemyStates.CAST;
 
     public static readonly NamespaceID ID = VanillaEnemyID.necromancer;
     public static readonly VanillaEntityPropertyMeta<FrameTimer> PROP_STATE_TIMER = new("StateTimer");
@@ -18,48 +15,14 @@ public class Necromancer(string nsp, string name) : AIEntityBehaviour(nsp, name)
     private const float WALL_SPACING = 0.5f;
     private const float WALL_DISTANCE = 1.5f;
 
-    public override void Init(Entity entity)
+    protected override bool TryCast(Entity entity)
     {
-        base.Init(entity);
-        SetStateTimer(entity, new FrameTimer(CAST_COOLDOWN));
-    }
-
-    protected override void UpdateAI(Entity entity)
-    {
-        base.UpdateAI(entity);
-        if (entity.IsDead || entity.State == STATE_MELEE_ATTACK)
-            return;
-        if (GetStateTimer(entity) is not { } timer || !timer.RunToExpired(entity.GetAttackSpeed()))
-            return;
-        if (entity.State == STATE_CAST)
-        {
-            EndCasting(entity);
-            return;
-        }
-
         if (entity.Level.GetEntityCount(VanillaEnemyID.boneWall) >= MAX_BONE_WALL_COUNT)
-        {
-            timer.ResetTime(BUILD_DETECT_TIME);
-            return;
-        }
-
-        entity.SetCasting(true);
+            return false;
+        StartCasting(entity);
         entity.PlaySound(VanillaSoundID.reviveCast);
-        timer.ResetTime(CAST_TIME);
         BuildBoneWalls(entity);
-    }
-
-    public override void PostDeath(Entity entity, DeathInfo deathInfo)
-    {
-        base.PostDeath(entity, deathInfo);
-        if (entity.IsCasting())
-            EndCasting(entity);
-    }
-
-    private static void EndCasting(Entity entity)
-    {
-        entity.SetCasting(false);
-        GetStateTimer(entity)?.ResetTime(CAST_COOLDOWN);
+        return true;
     }
 
     // Five abreast, but none beyond the lawn's edge. Lanes further down have smaller depths.
@@ -76,7 +39,4 @@ public class Necromancer(string nsp, string name) : AIEntityBehaviour(nsp, name)
             entity.SpawnWithParams(VanillaEnemyID.boneWall, new Vector3(x, level.GetGroundY(x, z), z));
         }
     }
-
-    public static FrameTimer? GetStateTimer(Entity entity) => entity.GetBehaviourField(PROP_STATE_TIMER);
-    public static void SetStateTimer(Entity entity, FrameTimer? value) => entity.SetBehaviourField(PROP_STATE_TIMER, value);
 }

@@ -3,7 +3,7 @@ namespace Lumo.Vanilla.GameContent.Stages;
 /// <summary>The second lesson: starshards, and where they come from.</summary>
 [AutoStageDefinition(VanillaStageNames.starshardTutorial)]
 public class StarshardTutorialStage(string nsp, string name)
-    : TutorialStageBase(nsp, name, VanillaStrings.CONTEXT_ADVICE_STARSHARD_TUTORIAL, steps)
+    : TutorialStageBase(nsp, name, PROP_STATE, PROP_TUTORIAL_TIMER, VanillaStrings.CONTEXT_ADVICE_STARSHARD_TUTORIAL, steps)
 {
     public static readonly NamespaceID ID = VanillaStageID.starshardTutorial;
     public static readonly VanillaLevelPropertyMeta<int> PROP_STATE = new("state");
@@ -89,13 +89,4 @@ public class StarshardTutorialStage(string nsp, string name)
             Global.Saves.UnlockAndSave(VanillaUnlockID.starshard);
         }
     }
-
-    protected override int GetState(LevelEngine level) => GetTutorialState(level);
-    protected override void SetState(LevelEngine level, int value) => SetTutorialState(level, value);
-    protected override FrameTimer? GetTimer(LevelEngine level) => GetTutorialTimer(level);
-
-    public static int GetTutorialState(LevelEngine level) => level.GetProperty(PROP_STATE);
-    public static void SetTutorialState(LevelEngine level, int value) => level.SetProperty(PROP_STATE, value);
-    public static FrameTimer? GetTutorialTimer(LevelEngine level) => level.GetProperty(PROP_TUTORIAL_TIMER);
-    public static void SetTutorialTimer(LevelEngine level, FrameTimer? value) => level.SetProperty(PROP_TUTORIAL_TIMER, value);
 }

@@ -3,7 +3,7 @@ namespace Lumo.Vanilla.GameContent.Stages;
 /// <summary>The third lesson: triggering what stands, and what is still in the hand.</summary>
 [AutoStageDefinition(VanillaStageNames.triggerTutorial)]
 public class TriggerTutorialStage(string nsp, string name)
-    : TutorialStageBase(nsp, name, VanillaStrings.CONTEXT_ADVICE_TRIGGER_TUTORIAL, steps)
+    : TutorialStageBase(nsp, name, PROP_STATE, PROP_TUTORIAL_TIMER, VanillaStrings.CONTEXT_ADVICE_TRIGGER_TUTORIAL, steps)
 {
     public static readonly NamespaceID ID = VanillaStageID.triggerTutorial;
     public static readonly VanillaLevelPropertyMeta<int> PROP_STATE = new("state");
@@ -121,13 +121,4 @@ public class TriggerTutorialStage(string nsp, string name)
             Global.Saves.UnlockAndSave(VanillaUnlockID.trigger);
         }
     }
-
-    protected override int GetState(LevelEngine level) => GetTutorialState(level);
-    protected override void SetState(LevelEngine level, int value) => SetTutorialState(level, value);
-    protected override FrameTimer? GetTimer(LevelEngine level) => GetTutorialTimer(level);
-
-    public static int GetTutorialState(LevelEngine level) => level.GetProperty(PROP_STATE);
-    public static void SetTutorialState(LevelEngine level, int value) => level.SetProperty(PROP_STATE, value);
-    public static FrameTimer? GetTutorialTimer(LevelEngine level) => level.GetProperty(PROP_TUTORIAL_TIMER);
-    public static void SetTutorialTimer(LevelEngine level, FrameTimer? value) => level.SetProperty(PROP_TUTORIAL_TIMER, value);
 }

@@ -2,7 +2,8 @@ namespace Lumo.Vanilla.GameContent.Stages;
 
 /// <summary>The first lesson: blueprints, redstone, furnaces, walls, mines and the pickaxe.</summary>
 [AutoStageDefinition(VanillaStageNames.tutorial)]
-public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, name, VanillaStrings.CONTEXT_ADVICE_TUTORIAL, steps)
+public class TutorialStage(string nsp, string name)
+    : TutorialStageBase(nsp, name, PROP_STATE, PROP_TUTORIAL_TIMER, VanillaStrings.CONTEXT_ADVICE_TUTORIAL, steps)
 {
     public static readonly VanillaLevelPropertyMeta<int> PROP_STATE = new("state");
     public static readonly VanillaLevelPropertyMeta<FrameTimer> PROP_TUTORIAL_TIMER = new("tutorialTimer");
@@ -182,14 +183,6 @@ public class TutorialStage(string nsp, string name) : TutorialStageBase(nsp, nam
         }
     }
 
-    protected override int GetState(LevelEngine level) => GetTutorialState(level);
-    protected override void SetState(LevelEngine level, int value) => SetTutorialState(level, value);
-    protected override FrameTimer? GetTimer(LevelEngine level) => GetTutorialTimer(level);
-
-    public static int GetTutorialState(LevelEngine level) => level.GetProperty(PROP_STATE);
-    public static void SetTutorialState(LevelEngine level, int value) => level.SetProperty(PROP_STATE, value);
-    public static FrameTimer? GetTutorialTimer(LevelEngine level) => level.GetProperty(PROP_TUTORIAL_TIMER);
-    public static void SetTutorialTimer(LevelEngine level, FrameTimer? value) => level.SetProperty(PROP_TUTORIAL_TIMER, value);
     public static RandomGenerator? GetTutorialRNG(LevelEngine level) => level.GetProperty(PROP_TUTORIAL_RNG);
     public static void SetTutorialRNG(LevelEngine level, RandomGenerator? value) => level.SetProperty(PROP_TUTORIAL_RNG, value);
 }

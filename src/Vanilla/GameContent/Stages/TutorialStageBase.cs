@@ -1,7 +1,9 @@
 namespace Lumo.Vanilla.GameContent.Stages;
 
 /// <summary>A stage that teaches step by step, each with its advice, and then becomes a stage of the story.</summary>
-public abstract class TutorialStageBase(string nsp, string name, string adviceContext, TutorialStep[] steps) : StageDefinition(nsp, name)
+public abstract class TutorialStageBase(
+    string nsp, string name, PropertyMeta<int> state, PropertyMeta<FrameTimer> timer, string adviceContext, TutorialStep[] steps)
+    : StageDefinition(nsp, name)
 {
     protected const int SHORT_WAIT = 90;
     protected const int LONG_WAIT = 150;
@@ -16,11 +18,11 @@ public abstract class TutorialStageBase(string nsp, string name, string adviceCo
         level.CheckGameOver();
     }
 
-    public void StartState(LevelEngine level, int state)
+    public void StartState(LevelEngine level, int number)
     {
-        var step = steps[state];
-        SetState(level, state);
-        level.ShowAdvice(string.Format(adviceContext, state), step.Advice, ADVICE_PRIORITY, -1);
+        var step = steps[number];
+        SetTutorialState(level, number);
+        level.ShowAdvice(string.Format(adviceContext, number), step.Advice, ADVICE_PRIORITY, -1);
         step.Start?.Invoke(level);
         if (step.Time > 0)
             StartTimer(level, step.Time);
@@ -28,7 +30,7 @@ public abstract class TutorialStageBase(string nsp, string name, string adviceCo
 
     public void UpdateState(LevelEngine level)
     {
-        if (steps.ElementAtOrDefault(GetState(level)) is not { } step)
+        if (steps.ElementAtOrDefault(GetTutorialState(level)) is not { } step)
             return;
         step.Update?.Invoke(level);
         if (step.Time > 0)
@@ -44,26 +46,28 @@ public abstract class TutorialStageBase(string nsp, string name, string adviceCo
 
     /// <summary>The lesson is over.</summary>
     protected abstract void End(LevelEngine level);
-    protected abstract int GetState(LevelEngine level);
-    protected abstract void SetState(LevelEngine level, int value);
-    protected abstract FrameTimer? GetTimer(LevelEngine level);
 
-    public void StartTimer(LevelEngine level, int time) => GetTimer(level)?.ResetTime(time);
+    public void StartTimer(LevelEngine level, int time) => GetTutorialTimer(level)?.ResetTime(time);
 
     public void RunTimer(LevelEngine level)
     {
-        if (GetTimer(level).RunToExpiredAndNotNull())
+        if (GetTutorialTimer(level).RunToExpiredAndNotNull())
             OnTimerStop(level);
     }
 
     private void GoOn(LevelEngine level)
     {
-        var next = GetState(level) + 1;
+        var next = GetTutorialState(level) + 1;
         if (next < steps.Length)
             StartState(level, next);
         else
             End(level);
     }
+
+    private int GetTutorialState(LevelEngine level) => level.GetProperty(state);
+    private void SetTutorialState(LevelEngine level, int value) => level.SetProperty(state, value);
+    private FrameTimer? GetTutorialTimer(LevelEngine level) => level.GetProperty(timer);
+    protected void SetTutorialTimer(LevelEngine level, FrameTimer? value) => level.SetProperty(timer, value);
 
     /// <summary>The story goes on in the same level.</summary>
     protected static void BecomeStage(LevelEngine level, NamespaceID stageID, Action beforeTalk, NamespaceID talkID, int section)

@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
 
 /// <summary>Heals everybody around for five seconds.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Contraption.dreamCrystalEvocation)]
-public class DreamCrystalEvocationBuff : BuffDefinition
+public class DreamCrystalEvocationBuff : CountdownBuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("Timeout");
 
@@ -12,25 +12,17 @@ public class DreamCrystalEvocationBuff : BuffDefinition
 
     private readonly Detector healDetector = new SphereDetector(RADIUS) { factionTarget = FactionTarget.Friendly, canDetectInvisible = true };
 
-    public DreamCrystalEvocationBuff(string nsp, string name) : base(nsp, name) =>
+    public DreamCrystalEvocationBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT, TIME) =>
         AddModifier(new BooleanModifier(EngineEntityProps.INVINCIBLE, true, 0));
 
-    public override void PostAdd(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMEOUT, TIME);
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
         if (buff.GetEntity() is not { } crystal)
             return;
         using var lease = ListPool<Entity>.Rent(out var healBuffer);
         healDetector.DetectEntities(crystal, healBuffer);
         foreach (var entity in healBuffer)
             entity.HealEffects(HEALING, crystal);
-        if (buff.CountDown(PROP_TIMEOUT) <= 0)
-            buff.Remove();
+        base.Update(buff, remaining);
     }
 }

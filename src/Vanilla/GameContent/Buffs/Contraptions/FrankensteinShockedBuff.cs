@@ -2,21 +2,20 @@ namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
 
 /// <summary>Short-circuited.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Contraption.frankensteinShocked)]
-public class FrankensteinShockedBuff : BuffDefinition
+public class FrankensteinShockedBuff : CountdownBuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("Timeout");
 
-    public FrankensteinShockedBuff(string nsp, string name) : base(nsp, name)
+    public FrankensteinShockedBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT)
     {
         AddModifier(new BooleanModifier(VanillaEntityProps.AI_FROZEN, true, 0));
         AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, VanillaModelKeys.shortCircuit, VanillaModelID.shortCircuit);
         AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, VanillaModelKeys.staticParticles, VanillaModelID.staticParticles);
     }
 
-    public override void PostUpdate(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostUpdate(buff);
-        if (buff.CountDown(PROP_TIMEOUT) <= 0 || !buff.GetEntity().ExistsAndAlive())
+        if (remaining <= 0 || !buff.GetEntity().ExistsAndAlive())
             buff.Remove();
     }
 }

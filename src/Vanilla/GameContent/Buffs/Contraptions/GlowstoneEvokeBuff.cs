@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
 
 /// <summary>A flash ten times as wide as its light.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Contraption.glowstoneEvoke)]
-public class GlowstoneEvokeBuff : BuffDefinition
+public class GlowstoneEvokeBuff : TimerBuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<FrameTimer> PROP_TIMER = new("Timer");
     public static readonly VanillaBuffPropertyMeta<Vector3> PROP_RANGE_MULTIPLIER = new("RangeMultiplier");
@@ -11,7 +11,7 @@ public class GlowstoneEvokeBuff : BuffDefinition
     private const int TIME = 15;
     private const float MAX_RANGE_MULTIPLIER = 10;
 
-    public GlowstoneEvokeBuff(string nsp, string name) : base(nsp, name)
+    public GlowstoneEvokeBuff(string nsp, string name) : base(nsp, name, PROP_TIMER, TIME)
     {
         AddModifier(new Vector3Modifier(LogicEntityProps.LIGHT_RANGE, NumberOperator.Multiply, PROP_RANGE_MULTIPLIER, 0));
         AddModifier(new ColorModifier(LogicEntityProps.LIGHT_COLOR, BlendOperator.One, BlendOperator.One, PROP_COLOR_MULTIPLIER, 0));
@@ -20,15 +20,13 @@ public class GlowstoneEvokeBuff : BuffDefinition
     public override void PostAdd(Buff buff)
     {
         base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMER, new FrameTimer(TIME));
         UpdateMultipliers(buff);
     }
 
     public override void PostUpdate(Buff buff)
     {
-        base.PostUpdate(buff);
         UpdateMultipliers(buff);
-        buff.RunTimerOrRemove(PROP_TIMER);
+        base.PostUpdate(buff);
     }
 
     private static void UpdateMultipliers(Buff buff)

@@ -2,22 +2,20 @@ namespace Lumo.Vanilla.GameContent.Buffs.Effects;
 
 /// <summary>Ice: it does not dry up.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Effect.waterStainFrozen)]
-public class WaterStainFrozenBuff : BuffDefinition
+public class WaterStainFrozenBuff : CountdownBuffDefinition
 {
     public const float MAX_TIMEOUT_SECONDS = 40;
 
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("timeout");
 
-    public WaterStainFrozenBuff(string nsp, string name) : base(nsp, name) => AddModifier(new ColorModifier(
+    public WaterStainFrozenBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT) => AddModifier(new ColorModifier(
         EngineEntityProps.TINT, BlendOperator.One, BlendOperator.OneMinusSrcColor, new Color(0.75f, 0.75f, 0.75f), 0));
 
-    public override void PostUpdate(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostUpdate(buff);
         if (buff.GetEntity() is { } stain)
             stain.Timeout = stain.GetMaxTimeout();
-        if (buff.CountDown(PROP_TIMEOUT) <= 0)
-            buff.Remove();
+        base.Update(buff, remaining);
     }
 
     public static int GetTimeout(Buff buff) => buff.GetProperty(PROP_TIMEOUT);

@@ -6,8 +6,6 @@ public class PetrifiedBuff : BuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<FrameTimer> PROP_TIMER = new("Timer");
 
-    private const float DEATH_EMIT_SPEED = 500;
-
     public PetrifiedBuff(string nsp, string name) : base(nsp, name)
     {
         AddModelInsertion(LogicModelHelper.ANCHOR_ROOT, VanillaModelKeys.petrifiedFeet, VanillaModelID.petrifiedFeet);
@@ -47,7 +45,7 @@ public class PetrifiedBuff : BuffDefinition
     {
         if (!entity.HasBuff<PetrifiedBuff>())
             return;
-        entity.CreateFragmentAndPlay(entity.GetCenter(), VanillaFragmentID.furnace, DEATH_EMIT_SPEED);
+        entity.CreateFragmentAndPlay(entity.GetCenter(), VanillaFragmentID.furnace);
         entity.PlaySound(VanillaSoundID.rockCrumble);
     }
 

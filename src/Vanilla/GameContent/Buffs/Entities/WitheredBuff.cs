@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Entities;
 
 /// <summary>Life seeps away.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Entity.withered)]
-public class WitheredBuff : BuffDefinition
+public class WitheredBuff : CountdownBuffDefinition
 {
     public const float WITHER_DAMAGE = 1 / 3f;
 
@@ -10,15 +10,13 @@ public class WitheredBuff : BuffDefinition
 
     private static readonly DamageEffectList effects = new(VanillaDamageEffects.IGNORE_ARMOR, VanillaDamageEffects.MUTE);
 
-    public WitheredBuff(string nsp, string name) : base(nsp, name) =>
+    public WitheredBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT) =>
         AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, VanillaModelKeys.witherParticles, VanillaModelID.witherParticles);
 
-    public override void PostUpdate(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostUpdate(buff);
         if (buff.GetEntity() is { } entity)
             entity.TakeDamage(WITHER_DAMAGE, effects, entity);
-        if (buff.CountDown(PROP_TIMEOUT) <= 0)
-            buff.Remove();
+        base.Update(buff, remaining);
     }
 }

@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Levels;
 
 /// <summary>The reaper brings the night with him.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Level.nightmareaperDarkness)]
-public class NightmareaperDarknessBuff : BuffDefinition
+public class NightmareaperDarknessBuff : CountdownBuffDefinition
 {
     public const float MAX_DARKNESS = 1;
     public const int FADE_TIME = 30;
@@ -11,7 +11,7 @@ public class NightmareaperDarknessBuff : BuffDefinition
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIME = new("Time");
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("Timeout");
 
-    public NightmareaperDarknessBuff(string nsp, string name) : base(nsp, name) =>
+    public NightmareaperDarknessBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT) =>
         AddModifier(ColorModifier.Multiply(LogicAreaProps.GLOBAL_LIGHT, PROP_LIGHT_MULTIPLIER, 0));
 
     public override void PostAdd(Buff buff)
@@ -20,16 +20,13 @@ public class NightmareaperDarknessBuff : BuffDefinition
         buff.SetProperty(PROP_LIGHT_MULTIPLIER, Color.White);
     }
 
-    public override void PostUpdate(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostUpdate(buff);
-        var remaining = buff.CountDown(PROP_TIMEOUT);
         var time = buff.GetProperty(PROP_TIME) + 1;
         buff.SetProperty(PROP_TIME, time);
         var darkness = MAX_DARKNESS * Math.Min(time, remaining) / FADE_TIME;
         buff.SetProperty(PROP_LIGHT_MULTIPLIER, LevelLight.Gray(Math.Clamp(1 - darkness, 0, 1)));
-        if (remaining <= 0)
-            buff.Remove();
+        base.Update(buff, remaining);
     }
 
     public static void CancelDarkness(Buff buff) => buff.SetProperty(PROP_TIMEOUT, FADE_TIME);

@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Levels;
 
 /// <summary>The screen goes black, a glass appears, and out of it comes the reaper.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Level.nightmareaperTransition)]
-public class NightmareaperTransitionBuff : BuffDefinition
+public class NightmareaperTransitionBuff : CountdownBuffDefinition
 {
     public const int MAX_TIMEOUT = 270;
     public const int CREATE_GLASS_TIMEOUT = 60;
@@ -15,24 +15,16 @@ public class NightmareaperTransitionBuff : BuffDefinition
     private const int BOSS_LANE = 2;
     private const float REVENGE_HEALTH = 1.5f;
 
-    public NightmareaperTransitionBuff(string nsp, string name) : base(nsp, name)
+    public NightmareaperTransitionBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT, MAX_TIMEOUT)
     {
         AddModifier(new ColorModifier(LogicLevelProps.SCREEN_COVER, PROP_SCREEN_COVER, 0));
         AddModifier(new BooleanModifier(LogicLevelProps.PAUSE_DISABLED, true, 0));
         AddModifier(new BooleanModifier(LogicStageProps.AUTO_COLLECT_ALL, true, 0));
     }
 
-    public override void PostAdd(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMEOUT, MAX_TIMEOUT);
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
         var level = buff.Level;
-        var remaining = buff.CountDown(PROP_TIMEOUT);
         buff.SetProperty(PROP_SCREEN_COVER, Color.Black with { A = Math.Clamp((MAX_TIMEOUT - remaining) * BLACK_SCREEN_SPEED, 0, 1) });
         if (remaining == CREATE_GLASS_TIMEOUT)
         {

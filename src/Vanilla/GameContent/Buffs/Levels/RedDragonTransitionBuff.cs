@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Levels;
 
 /// <summary>Two growls from afar, then wings. The fight begins when the dragon has arrived.</summary>
 [AutoBuffDefinition("red_dragon_transition")]
-public class RedDragonTransitionBuff(string nsp, string name) : BuffDefinition(nsp, name)
+public class RedDragonTransitionBuff(string nsp, string name) : CountdownBuffDefinition(nsp, name, PROP_TIMEOUT, MAX_TIMEOUT)
 {
     public const int MAX_TIMEOUT = 240;
     public const int ROAR_1_TIMEOUT = 180;
@@ -15,17 +15,9 @@ public class RedDragonTransitionBuff(string nsp, string name) : BuffDefinition(n
     private const float BOSS_Y = 160;
     private const float REVENGE_HEALTH = 0.8f;
 
-    public override void PostAdd(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMEOUT, MAX_TIMEOUT);
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
         var level = buff.Level;
-        var remaining = buff.CountDown(PROP_TIMEOUT);
         if (remaining > FINISH_TIMEOUT)
             BossStaging.FadeMusic(level);
         switch (remaining)

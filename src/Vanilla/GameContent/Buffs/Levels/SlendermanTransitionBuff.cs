@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Levels;
 
 /// <summary>The watching eyes close, it gets dark, and somebody tall breaks through the pool.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Level.slendermanTransition)]
-public class SlendermanTransitionBuff : BuffDefinition
+public class SlendermanTransitionBuff : CountdownBuffDefinition
 {
     public const int MAX_TIMEOUT = 270;
     public const int CREATE_DARKNESS_TIMEOUT = 180;
@@ -17,7 +17,7 @@ public class SlendermanTransitionBuff : BuffDefinition
     private const float REVENGE_HEALTH = 1.5f;
     private static readonly Vector3 leap = new(0, 5, 0);
 
-    public SlendermanTransitionBuff(string nsp, string name) : base(nsp, name)
+    public SlendermanTransitionBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT, MAX_TIMEOUT)
     {
         AddModifier(ColorModifier.Multiply(LogicAreaProps.BACKGROUND_TINT, PROP_BACKGROUND_TINT, 0));
         AddModifier(new BooleanModifier(LogicLevelProps.PAUSE_DISABLED, true, 0));
@@ -26,15 +26,12 @@ public class SlendermanTransitionBuff : BuffDefinition
     public override void PostAdd(Buff buff)
     {
         base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMEOUT, MAX_TIMEOUT);
         buff.SetProperty(PROP_BACKGROUND_TINT, Color.White);
     }
 
-    public override void PostUpdate(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostUpdate(buff);
         var level = buff.Level;
-        var remaining = buff.CountDown(PROP_TIMEOUT);
         UpdateTint(buff, remaining >= FADEOUT_TIMEOUT ? -LIGHT_SPEED : LIGHT_SPEED);
         if (remaining > CREATE_DARKNESS_TIMEOUT)
         {

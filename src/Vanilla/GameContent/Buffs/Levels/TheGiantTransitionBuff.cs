@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Levels;
 
 /// <summary>The ground shakes, and shakes more, and then something very big roars.</summary>
 [AutoBuffDefinition(VanillaBuffNames.Level.theGiantTransition)]
-public class TheGiantTransitionBuff(string nsp, string name) : BuffDefinition(nsp, name)
+public class TheGiantTransitionBuff(string nsp, string name) : CountdownBuffDefinition(nsp, name, PROP_TIMEOUT, MAX_TIMEOUT)
 {
     public const int MAX_TIMEOUT = 220;
     public const int STATE_1_TIMEOUT = 160;
@@ -16,17 +16,9 @@ public class TheGiantTransitionBuff(string nsp, string name) : BuffDefinition(ns
     private const float BOSS_X = 1400;
     private const float REVENGE_HEALTH = 0.8f;
 
-    public override void PostAdd(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMEOUT, MAX_TIMEOUT);
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
         var level = buff.Level;
-        var remaining = buff.CountDown(PROP_TIMEOUT);
         if (remaining >= STATE_1_TIMEOUT)
         {
             BossStaging.FadeEffects(level, VanillaEffectID.spiritUniverse);

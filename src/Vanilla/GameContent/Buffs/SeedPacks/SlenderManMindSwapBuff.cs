@@ -2,7 +2,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.SeedPacks;
 
 /// <summary>Turns a blueprint into another one before the player's eyes.</summary>
 [AutoBuffDefinition(VanillaBuffNames.SeedPack.slendermanMindSwap)]
-public class SlenderManMindSwapBuff : BuffDefinition
+public class SlenderManMindSwapBuff : CountdownBuffDefinition
 {
     public static readonly VanillaBuffPropertyMeta<int> PROP_TIMEOUT = new("Timeout");
     public static readonly VanillaBuffPropertyMeta<NamespaceID> PROP_TARGET_ID = new("TargetID");
@@ -10,23 +10,14 @@ public class SlenderManMindSwapBuff : BuffDefinition
     private const int TIME = 30;
     private const int TRANSFORM_TIME = 15;
 
-    public SlenderManMindSwapBuff(string nsp, string name) : base(nsp, name) =>
+    public SlenderManMindSwapBuff(string nsp, string name) : base(nsp, name, PROP_TIMEOUT, TIME) =>
         AddModelInsertion(LogicModelHelper.ANCHOR_CENTER, VanillaModelKeys.mindSwap, VanillaModelID.mindSwap);
 
-    public override void PostAdd(Buff buff)
+    protected override void Update(Buff buff, int remaining)
     {
-        base.PostAdd(buff);
-        buff.SetProperty(PROP_TIMEOUT, TIME);
-    }
-
-    public override void PostUpdate(Buff buff)
-    {
-        base.PostUpdate(buff);
-        var remaining = buff.CountDown(PROP_TIMEOUT);
         if (remaining == TRANSFORM_TIME)
             TransformBlueprint(buff);
-        else if (remaining <= 0)
-            buff.Remove();
+        base.Update(buff, remaining);
     }
 
     public static void TransformBlueprint(Buff buff)

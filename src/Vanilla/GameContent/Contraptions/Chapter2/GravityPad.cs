@@ -5,7 +5,7 @@ namespace Lumo.Vanilla.GameContent.Contraptions.Chapter2;
 public class GravityPad : ContraptionBehaviour
 {
     public const float AFFECT_HEIGHT = 64;
-    public const float MIN_HEIGHT = 5;
+    public const float MIN_HEIGHT = GravityPadDetector.MIN_HEIGHT;
     public const float PULL_DOWN_SPEED = -3.333f;
 
     private const float ANVIL_HEIGHT = 600;

@@ -98,5 +98,4 @@ public partial class Transfenser(string nsp, string name) : DispenserFamily(nsp,
     public static FrameTimer? GetEvocationTimer(Entity entity) => entity.GetProperty(PROP_EVOCATION_TIMER);
     public static void SetEvocationTimer(Entity entity, FrameTimer? timer) => entity.SetProperty(PROP_EVOCATION_TIMER, timer);
     public static FrameTimer? GetTransformTimer(Entity entity) => entity.GetProperty(PROP_TRANSFORM_TIMER);
-    public static void SetTransformTimer(Entity entity, FrameTimer? timer) => entity.SetProperty(PROP_TRANSFORM_TIMER, timer);
 }

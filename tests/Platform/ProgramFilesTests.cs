@@ -1,0 +1,17 @@
+namespace Lumo.Platform.Tests;
+
+public sealed class ProgramFilesTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("lumo").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void OnlyAnAppForTheMacKeepsThemElsewhere()
+    {
+        var program = Directory.CreateDirectory(Path.Combine(folder, "Contents", "MacOS")).FullName;
+        Assert.Equal(program, ProgramFiles.Find(program));
+        var resources = Directory.CreateDirectory(Path.Combine(folder, "Contents", "Resources")).FullName;
+        Assert.Equal(resources, ProgramFiles.Find(program + Path.DirectorySeparatorChar));
+    }
+}

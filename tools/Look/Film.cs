@@ -1,0 +1,37 @@
+using System.Globalization;
+using Lumo.Platform.Graphics;
+using SkiaSharp;
+
+namespace Lumo.Look;
+
+/// <summary>Several moments beside each other.</summary>
+internal static class Film
+{
+    private const int Columns = 3;
+    private const float SheetWidth = 1920;
+
+    /// <summary>As large as there is room for.</summary>
+    public static Picture Join(List<Picture> pictures, SKRect part)
+    {
+        var scale = SheetWidth / Math.Min(Columns, pictures.Count) / part.Width;
+        int width = (int)(part.Width * scale), height = (int)(part.Height * scale);
+        var sheet = new Picture(width * Math.Min(Columns, pictures.Count), height * ((pictures.Count + Columns - 1) / Columns));
+        sheet.Paint(canvas =>
+        {
+            for (var i = 0; i < pictures.Count; i++)
+            {
+                using var image = SKImage.FromPixelCopy(Picture.Format(pictures[i].Width, pictures[i].Height), pictures[i].Pixels);
+                var (left, top) = (i % Columns * width, i / Columns * height);
+                canvas.DrawImage(image, part, new SKRect(left, top, left + width, top + height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            }
+        });
+        return sheet;
+    }
+
+    /// <summary>The numbers that follow an option.</summary>
+    public static float[] Option(string[] arguments, string name) =>
+    [
+        .. arguments.SkipWhile(a => a != name).Skip(1).TakeWhile(a => !a.StartsWith("--", StringComparison.Ordinal))
+            .Select(a => float.Parse(a, CultureInfo.InvariantCulture)),
+    ];
+}

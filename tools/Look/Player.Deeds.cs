@@ -1,0 +1,200 @@
+using Lumo.Engine.Buffs;
+using Lumo.Engine.Entities;
+using Lumo.Engine.Levels;
+using Lumo.Foundation;
+using Lumo.Foundation.Randomness;
+using Lumo.Logic.Entities;
+using Lumo.Logic.Levels;
+using Lumo.Logic.Options;
+using Lumo.Logic.Services;
+using Lumo.Platform.Input;
+using Lumo.Platform.Scenes;
+using Lumo.Platform.Widgets;
+using Lumo.Vanilla.Contraptions;
+using Lumo.Vanilla.Entities;
+using Lumo.Vanilla.Modding;
+using SkiaSharp;
+
+namespace Lumo.Look;
+
+// All that one can do there.
+internal sealed partial class Player
+{
+    private const int StatusTime = 300;
+
+    private static readonly int[] figures = [EntityTypes.PLANT, EntityTypes.ENEMY, EntityTypes.OBSTACLE, EntityTypes.BOSS];
+
+    /// <summary>Where the player is, and how time goes by.</summary>
+    private Dictionary<string, (string Usage, Action<Deed> Do)> Ways => new()
+    {
+        ["enter"] = ("STAGE [AREA]", deed =>
+        {
+            session.Do(session.Main.Scene.HidePages);
+            session.Enter(deed.ID(0), deed.Has(1) ? deed.ID(1) : null);
+        }),
+        ["quit"] = ("the level", _ => session.Leave()),
+        ["reload"] = ("the saved level", _ =>
+        {
+            var played = session.Level.StageID;
+            session.Do(session.Main.LevelManager.SaveLevel);
+            session.Leave();
+            session.Enter(played);
+        }),
+        ["page"] = ("NAME", deed => session.Do(FindPage(deed.Rest) ?? throw new IOException($"There is no page {deed.Rest}."))),
+        ["map"] = ("NAME", deed => session.Do(() => session.Main.Scene.DisplayMap(deed.ID(0)))),
+        ["note"] = ("NAME", deed => session.Do(() => session.Main.Scene.DisplayNote(deed.ID(0), "..."))),
+        ["talk"] = ("NAME", deed => session.Do(() =>
+        {
+            session.Main.Scene.DisplayPage(MainScenePageType.Archive);
+            session.Main.Scene.archive!.PlayTalk(deed.ID(0));
+        })),
+        ["wait"] = ("SECONDS", deed => session.Play(deed.Number(0))),
+        ["start"] = ("of the battle is waited for", _ => session.PlayUntil(() => session.HasController && session.Controller.IsGameStarted())),
+        ["until"] = ("TEXT is seen", deed => session.PlayUntil(() => Find(deed.Rest) is not null)),
+        ["over"] = ("is the level", _ => session.PlayUntil(() => !session.HasController)),
+        ["leave"] = ("the window", _ => Focus(false)),
+        ["return"] = ("to the window", _ => Focus(true)),
+        ["unlock"] = ("NAME", deed => session.Main.SaveManager.Unlock(deed.ID(0))),
+        ["everything"] = ("is unlocked and known", _ => KnowEverything()),
+        ["finish"] = ("MAP", deed => session.ClearMap(deed.ID(0))),
+        ["talks"] = ("on or off", deed => session.Do(() => Global.Options.SetSkipAllTalks(deed.Rest == "off"))),
+        ["language"] = ("CODE", deed => session.Do(() => Global.Options.SetLanguage(deed.Rest))),
+        ["layout"] = ("phone or desktop", deed => session.Do(() => Global.Options.SetScreenLayout(deed.Rest == "phone" ? ScreenLayouts.MOBILE : ScreenLayouts.DESKTOP))),
+    };
+
+    /// <summary>What a player does.</summary>
+    private Dictionary<string, (string Usage, Action<Deed> Do)> Hands => new()
+    {
+        ["click"] = ("X Y [right]", deed => session.Click(deed.Place, deed.Button(2))),
+        ["move"] = ("X Y", deed => Do(() => Input.MoveMouse(deed.Place))),
+        ["down"] = ("X Y [right]", deed =>
+        {
+            Do(() => Input.MoveMouse(deed.Place));
+            Do(() => Input.PressButton(deed.Button(2)));
+        }),
+        ["up"] = ("[right]", deed => Do(() => Input.ReleaseButton(deed.Button(0)))),
+        ["wheel"] = ("TURNS", deed => Do(() => Input.TurnWheel(new(0, deed.Number(0))))),
+        ["touch"] = ("X Y", deed => Do(() => Input.PressTouch(0, deed.Place))),
+        ["drag"] = ("X Y", deed => Do(() => Input.MoveTouch(0, deed.Place))),
+        ["lift"] = ("the finger", _ => Do(() => Input.ReleaseTouch(0, Input.Touches[0].Position))),
+        ["key"] = ("NAME", deed => session.Press(Enum.Parse<KeyCode>(deed.Rest, true))),
+        ["type"] = ("TEXT", deed => Do(() => Input.TypeText(deed.Rest))),
+        ["press"] = ("TEXT or /PATH [NUMBER]", deed => session.Click(MustFind(deed.Rest))),
+        ["hover"] = ("TEXT or /PATH [NUMBER]", deed =>
+        {
+            Input.MoveMouse(PlaceOf(MustFind(deed.Rest).Get<Box>()!));
+            session.Play(1);
+        }),
+        ["card"] = ("SLOT", deed => session.ClickCard((int)deed.Number(0))),
+        ["cell"] = ("COLUMN LANE", deed => session.ClickCell((int)deed.Number(0), (int)deed.Number(1))),
+        ["collect"] = ("SECONDS", deed =>
+        {
+            for (var time = 0f; time < deed.Number(0); time++)
+                Collect();
+        }),
+    };
+
+    /// <summary>What happens in a battle.</summary>
+    private Dictionary<string, (string Usage, Action<Deed> Do)> Powers => new()
+    {
+        ["spawn"] = ("NAME COLUMN LANE [HEIGHT [VARIANT]]", deed => Spawn(deed.ID(0), deed.Number(1), deed.Number(2), deed.NumberOr(3, 0), (int)deed.NumberOr(4, 0))),
+        ["clear"] = ("the lawn", _ => session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()))),
+        ["hit"] = ("DAMAGE [EFFECT ...]", deed =>
+        {
+            var effects = new DamageEffectList([.. deed.Others.Skip(1).Select(static effect => NamespaceID.Parse(effect, "lumo"))]);
+            DoTo(figures, entity => entity.TakeDamageNoSource(deed.Number(0), effects));
+        }),
+        ["buff"] = ("NAME on all figures", deed => DoTo(figures, entity => entity.AddBuff(deed.ID(0)))),
+        ["befall"] = ("the level with a buff's NAME", deed => session.Do(() => session.Level.AddBuff(deed.ID(0)))),
+        ["enchant"] = ("cards with a buff's NAME", deed => session.Do(() =>
+        {
+            foreach (var pack in session.Level.GetAllSeedPacks())
+                pack?.AddBuff(deed.ID(0));
+        })),
+        ["status"] = ("such as InflictSlow", deed => Inflict(deed.Word(0))),
+        ["evoke"] = ("all machines", _ => DoTo([EntityTypes.PLANT], static machine => machine.Evoke())),
+        ["trigger"] = ("all machines", _ => DoTo([EntityTypes.PLANT], static machine => machine.Trigger())),
+        ["event"] = ("NAME of a random contraption", deed =>
+        {
+            var chance = session.Level.Content.GetDefinition<VelmoraEventDefinition>(VelmoraEventDefinition.DEFINITION_TYPE, deed.ID(0))
+                ?? throw new IOException($"Nothing like {deed.Rest} ever happens.");
+            session.Do(() => chance.Run(session.Level.GetEntities(EntityTypes.PLANT)[0], new RandomGenerator(1)));
+        }),
+        ["scenery"] = ("NAME of what it does", deed =>
+        {
+            session.Controller.Scenery.GetAreaModelInterface().TriggerAnimation(deed.Word(0));
+            session.Controller.Scenery.GetAreaModelInterface().SetModelProperty(deed.Word(0), true);
+        }),
+    };
+
+    /// <summary>What is told of it.</summary>
+    private Dictionary<string, (string Usage, Action<Deed> Do)> Answers => new()
+    {
+        ["photo"] = ("FILE", deed => stage.Photograph().SavePng(deed.Rest)),
+        ["film"] = ("COUNT SECONDS LEFT TOP WIDTH HEIGHT", deed =>
+        {
+            filmed = SKRect.Create(deed.Number(2), deed.Number(3), deed.Number(4), deed.Number(5));
+            for (var shot = 0; shot < deed.Number(0); shot++)
+            {
+                film.Add(stage.Photograph());
+                session.Play(deed.Number(1));
+            }
+        }),
+        ["under"] = ("X Y", deed => Tell(FindUnder(deed.Place))),
+        ["texts"] = ("that are seen", _ => Tell(Labels().Select(Describe))),
+        ["cut"] = ("texts", _ => Tell(Labels().Where(IsCut).Select(Describe))),
+        ["tiny"] = ("texts", _ => Tell(Labels().Where(static label => label.Layout.Size < 14).Select(static label => $"{label.Layout.Size:0.0} {Describe(label)}"))),
+        ["entities"] = ("of the level", _ => Tell(session.Level.GetEntities().Select(Describe))),
+        ["sounds"] = ("that were heard", _ => Tell([ear.Tell()])),
+        ["state"] = ("of the game", _ => Tell([DescribeState()])),
+    };
+
+    private static void Tell(IEnumerable<string> lines) => Console.WriteLine(string.Join('\n', lines));
+
+    private void Do(Action deed)
+    {
+        deed();
+        session.Step();
+    }
+
+    private void Focus(bool hasFocus)
+    {
+        Input.ChangeFocus(hasFocus);
+        session.Play(1);
+    }
+
+    private SceneObject MustFind(string text) => Find(text) ?? throw new IOException($"Nothing says \"{text}\".");
+
+    // A second with a hand that picks up whatever lies there.
+    private void Collect()
+    {
+        session.Play(1);
+        if (session.HasController && session.Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PICKUP && !entity.IsDead && entity.State == 0) is { } pickup)
+            session.Click(session.OnScreen(pickup.GetCenter()));
+    }
+
+    // Whatever there is, machines, enemies and effects alike.
+    private void Spawn(NamespaceID name, float column, float lane, float height, int variant) => session.Do(() =>
+    {
+        var level = session.Level;
+        var (x, z) = (level.GetEntityColumnXFloat(column), level.GetEntityLaneZFloat(lane));
+        var looks = new SpawnParams();
+        looks.SetProperty(LogicEntityProps.VARIANT, variant);
+        if (level.Spawn(name, new Vector3(x, level.GetGroundY(x, z) + height, z), null, looks) is null)
+            throw new IOException($"There is no {name}.");
+    });
+
+    private void DoTo(int[] types, Action<Entity> deed) => session.Do(() =>
+    {
+        foreach (var entity in session.Level.GetEntities(types))
+            deed(entity);
+    });
+
+    private void Inflict(string status)
+    {
+        var method = typeof(VanillaEntityExt).GetMethod(status) ?? throw new IOException($"Nothing is called {status}.");
+        DoTo(figures, entity => method.Invoke(null, [.. method.GetParameters().Select<System.Reflection.ParameterInfo, object?>(parameter =>
+            parameter.ParameterType == typeof(Entity) ? entity : parameter.Name == "faction" ? 1 - entity.GetFaction()
+            : parameter.ParameterType == typeof(int) ? StatusTime : parameter.ParameterType == typeof(float) ? 1f : null)]));
+    }
+}
