@@ -45,6 +45,8 @@ internal sealed partial class Story(Game game)
         player.ReadLetter();
         player.Live(listens: true);
         PlayDays(2, 3, listens: true);
+        // The almanac is there.
+        player.Hear(listens: true);
         player.Click(Scene.map!.ui.almanacButton);
         player.ReadAlmanac();
         player.EnterDay(4);
@@ -55,6 +57,8 @@ internal sealed partial class Story(Game game)
         player.GetReady(listens: true);
         player.Lose();
         player.Live(listens: true);
+        // The first artifact.
+        player.Hear(listens: true);
         player.Click(Scene.map.ui.storeButton);
         player.Hear(listens: true);
         player.Shop(buys: false);
@@ -72,7 +76,10 @@ internal sealed partial class Story(Game game)
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: true);
         player.Live(listens: false);
-        PlayDays(2, 5, listens: false);
+        PlayDays(2, 3, listens: false);
+        player.Hear(listens: false);
+        PlayDays(4, 5, listens: false);
+        player.Hear(listens: false);
         player.GoHome();
         player.PlayInArcade();
         player.GoOutAgain();
