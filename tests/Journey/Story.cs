@@ -20,6 +20,7 @@ internal sealed partial class Story(Game game)
         BoardTheShip();
         WakeTheKing();
         LookBack();
+        LetFriendHurry();
     }
 
     private void StartTheGame()
@@ -31,9 +32,9 @@ internal sealed partial class Story(Game game)
         player.Click("好 · OK");
         game.IsEnglish = true;
         player.WaitUntil("the room", () => Scene.CurrentPage == MainScenePageType.Mainmenu);
-        player.Write("Ann");
+        player.Write("Bo");
         player.Click("OK");
-        player.WaitUntil("a name of her own", () => Main.SaveManager.GetCurrentUserName() == "Ann");
+        player.WaitUntil("a name of his own", () => Main.SaveManager.GetCurrentUserName() == "Bo");
     }
 
     // The town: everybody is heard to the end.
@@ -143,6 +144,21 @@ internal sealed partial class Story(Game game)
         // What is still closed has to be found, or takes a feat.
         Assert.Equal([], Main.ResourceManager.GetAllUnlockConditions().Where(static id => !Main.SaveManager.IsUnlocked(id)
             && !id.Path.StartsWith("achievement.", StringComparison.Ordinal) && !id.Path.StartsWith("artifact.", StringComparison.Ordinal)));
+    }
+
+    // He hears nobody out, takes no lesson and buys nothing, and comes as far.
+    private void LetFriendHurry()
+    {
+        player.GiveTo("Cy");
+        player.Click("Start adventure");
+        player.Live(listens: false);
+        player.ReadLetter();
+        player.Live(listens: false);
+        PlayDays(2, DAYS, listens: false);
+        player.ReadLetter();
+        player.ClickOnMap(VanillaMapElementID.dreamKey);
+        player.Hear(listens: false);
+        player.Live(listens: false);
     }
 
     private void PlayDays(int first, int last, bool listens)
