@@ -154,7 +154,11 @@ internal sealed partial class Story(Game game)
         player.Live(listens: false);
         player.ReadLetter();
         player.Live(listens: false);
-        PlayDays(2, DAYS, listens: false);
+        PlayDays(2, 3, listens: false);
+        player.Hear(listens: false);
+        PlayDays(4, 5, listens: false);
+        player.Hear(listens: false);
+        PlayDays(6, DAYS, listens: false);
         player.ReadLetter();
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: false);
