@@ -46,7 +46,7 @@ internal sealed class Story(Game game)
         player.ReadLetter();
         player.Live(listens: true);
         PlayDays(2, 3, listens: true);
-        // A book, and what else one can take along.
+        // The almanac is there.
         player.Hear(listens: true);
         player.Click(Scene.map!.ui.almanacButton);
         player.ReadAlmanac();
@@ -58,6 +58,8 @@ internal sealed class Story(Game game)
         player.GetReady(listens: true);
         player.Lose();
         player.Live(listens: true);
+        // The first artifact.
+        player.Hear(listens: true);
         player.Click(Scene.map.ui.storeButton);
         player.Hear(listens: true);
         player.Shop(buys: false);
@@ -75,8 +77,6 @@ internal sealed class Story(Game game)
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: true);
         player.Live(listens: false);
-        // Somebody sits by the bed.
-        player.Hear(listens: false);
         PlayDays(2, 3, listens: false);
         player.Hear(listens: false);
         PlayDays(4, 5, listens: false);
@@ -159,7 +159,9 @@ internal sealed class Story(Game game)
         player.Live(listens: false);
         PlayDays(2, 3, listens: false);
         player.Hear(listens: false);
-        PlayDays(4, DAYS, listens: false);
+        PlayDays(4, 5, listens: false);
+        player.Hear(listens: false);
+        PlayDays(6, DAYS, listens: false);
         player.ReadLetter();
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: false);

@@ -1,3 +1,4 @@
+using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 
 namespace Lumo.View.Archives;
@@ -9,9 +10,7 @@ public sealed class IndexArchivePage : ArchivePage
     public TextField searchInputField = null!;
     public ElementList tagsList = null!;
     public ElementList talksList = null!;
-
-    /// <summary>Said where no talk is.</summary>
-    public Label noTalks = null!;
+    public SceneObject nothing = null!;
 
     public event Action<int, bool>? OnTagValueChanged;
     public event Action<int>? OnTalkClick;
@@ -27,7 +26,7 @@ public sealed class IndexArchivePage : ArchivePage
 
     public void UpdateTalks(string[] names)
     {
-        noTalks.Object.Active = names.Length == 0;
+        nothing.Active = names.Length == 0;
         talksList.updateList(names.Length,
             (i, item) => item.Get<ArchiveTalkItem>()!.UpdateName(names[i]),
             item => item.Get<ArchiveTalkItem>()!.OnClick += CallTalkClick,
