@@ -46,6 +46,8 @@ internal sealed class Story(Game game)
         player.ReadLetter();
         player.Live(listens: true);
         PlayDays(2, 3, listens: true);
+        // The almanac is there.
+        player.Hear(listens: true);
         player.Click(Scene.map!.ui.almanacButton);
         player.ReadAlmanac();
         player.EnterDay(4);
@@ -56,6 +58,8 @@ internal sealed class Story(Game game)
         player.GetReady(listens: true);
         player.Lose();
         player.Live(listens: true);
+        // The first artifact.
+        player.Hear(listens: true);
         player.Click(Scene.map.ui.storeButton);
         player.Hear(listens: true);
         player.Shop(buys: false);
@@ -73,7 +77,10 @@ internal sealed class Story(Game game)
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: true);
         player.Live(listens: false);
-        PlayDays(2, 5, listens: false);
+        PlayDays(2, 3, listens: false);
+        player.Hear(listens: false);
+        PlayDays(4, 5, listens: false);
+        player.Hear(listens: false);
         player.GoHome();
         player.PlayInArcade();
         player.GoOutAgain();
@@ -147,7 +154,11 @@ internal sealed class Story(Game game)
         player.Live(listens: false);
         player.ReadLetter();
         player.Live(listens: false);
-        PlayDays(2, DAYS, listens: false);
+        PlayDays(2, 3, listens: false);
+        player.Hear(listens: false);
+        PlayDays(4, 5, listens: false);
+        player.Hear(listens: false);
+        PlayDays(6, DAYS, listens: false);
         player.ReadLetter();
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: false);

@@ -11,6 +11,9 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     private readonly NamespaceID[] expected = [.. Experience.FindEnemies(game.Level)];
 
+    // A furnace pays for itself sooner. Sensors come between, for what is left.
+    protected override IEnumerable<NamespaceID> Producers => base.Producers.Reverse();
+
     protected override Move? Answer(Lane[] lanes)
     {
         if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
@@ -19,8 +22,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         {
             if (Defend(lane) is { } defence)
                 return defence;
-            // He saves for those whom nobody stops, and lets a mine, a wall or a cart do the rest.
-            if (lane.Shooters == 0 && !HasPlenty && !lane.Machines.Any(IsObstacle))
+            // He saves for those whom nobody stops. A wall gives him time.
+            if (lane.Shooters == 0 && !HasPlenty && !lane.Machines.Any(IsWall))
                 return null;
         }
         if (Produce(lanes) is { } producer)
@@ -29,6 +32,11 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
             : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
                 ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
     }
+
+    // Whoever stands at a wall is shot at for as long as it holds.
+    protected override Move? Defend(Lane lane) =>
+        (lane.Shooters > 0 && lane.Ground.Enemies > 0 && !HasWall(lane) && lane.FrontColumn > LAST_SHOOTER_COLUMN
+            ? PlantWall(lane, Math.Min(WALL_COLUMN + lane.Holes, lane.FrontColumn - 1), LAST_SHOOTER_COLUMN) : null) ?? base.Defend(lane);
 
     protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
         GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
@@ -41,8 +49,6 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
             .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
     }
-
-    private bool IsObstacle(NamespaceID machine) => IsWall(machine) || Craft.Find(machine)?.Use == Use.Trap;
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
 

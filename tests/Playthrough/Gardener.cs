@@ -29,9 +29,13 @@ public partial class Gardener(StageGame game)
 
     protected readonly Hand hand = new(game.Level);
     private readonly NamespaceID[] lessons = [.. Experience.FindLessons(game.Level)];
+    protected readonly bool hasTrigger = Story.HasTrigger(game.Level.StageID);
     private bool knowsFliers;
     private long nextMove;
     private (NamespaceID Kind, int Lane, int Column)? successor;
+
+    /// <summary>What makes energy, the better liked first.</summary>
+    protected virtual IEnumerable<NamespaceID> Producers => producers;
 
     protected LevelEngine Level => game.Level;
     protected bool HasPlenty => Level.Energy >= PLENTY || Level.IsConveyorMode();
@@ -47,7 +51,9 @@ public partial class Gardener(StageGame game)
             nextMove = Level.GetLevelTime() + (move.Kind == MoveKind.Plant ? TICKS_PER_PLANT : TICKS_PER_MOVE);
         }
         else if (Level.GetLevelTime() % TICKS_PER_CLICK == 0 && Level.EntityExists(VanillaEffectID.crushingWalls))
+        {
             game.Play(new(MoveKind.Click));
+        }
     }
 
     private Move? Choose()
@@ -93,7 +99,7 @@ public partial class Gardener(StageGame game)
     {
         if (!WantsProducers)
             return null;
-        foreach (var producer in producers)
+        foreach (var producer in Producers)
         {
             if (producer == VanillaContraptionID.moonlightSensor && Level.IsDay())
                 continue;
@@ -153,6 +159,8 @@ public partial class Gardener(StageGame game)
     protected Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))
         .SelectMany(kind => lanes.Select(lane => hand.Plant(kind, lane.Index, WALL_COLUMN, IsTool(kind) ? WALL_COLUMN : 0)))
         .FirstOrDefault(static move => move is not null);
+
+    protected static bool IsProducer(Entity entity) => IsMine(entity, producers);
 
     private static bool IsMine(Entity entity, NamespaceID[] kinds) =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && kinds.Contains(entity.GetDefinitionID());

@@ -49,7 +49,7 @@ public static class Story
 
     private static IEnumerable<NamespaceID> GetGifts(IEnumerable<NamespaceID> stages) => stages
         .Select(static day => FullGame.Find<StageDefinition>(day)?.GetProperty(LogicStageProps.CLEAR_PICKUP_CONTENT_ID))
-        .OfType<NamespaceID>().Where(static id => FullGame.Find<EntityDefinition>(id) is not null);
+        .OfType<NamespaceID>().Where(static id => FullGame.Find<EntityDefinition>(id)?.Type == EntityTypes.PLANT);
 
     /// <summary>Brings a new profile to where the stage begins.</summary>
     public static void Tell(NamespaceID stage, IGlobalSaveData saves)
@@ -58,11 +58,15 @@ public static class Story
             saves.Unlock(LogicUnlockID.GetLevelClearUnlock(day));
         if (saves.IsLevelCleared(VanillaStageID.halloween2))
             saves.Unlock(VanillaUnlockID.starshard);
-        if (saves.IsLevelCleared(VanillaStageID.halloween7))
+        if (HasTrigger(stage))
             saves.Unlock(VanillaUnlockID.trigger);
         foreach (var slot in slots.Take(GetChapter(stage)))
             saves.Unlock(VanillaUnlockID.Get(slot));
     }
+
+    /// <summary>Whether the player has the red button: the lesson comes just before its night.</summary>
+    public static bool HasTrigger(NamespaceID stage) =>
+        stage == VanillaStageID.triggerTutorial || stage == VanillaStageID.halloween7 || GetDaysBefore(stage).Contains(VanillaStageID.halloween7);
 
     /// <summary>What the talk before a lesson does.</summary>
     public static void PrepareLesson(LevelEngine level)
