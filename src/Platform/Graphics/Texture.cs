@@ -8,10 +8,15 @@ namespace Lumo.Platform.Graphics;
 /// </summary>
 public sealed class Texture : IDisposable
 {
+    private const int SMALLER_COPIES = 3;
+    private const float SHARPER = -0.5f;
+
     private readonly GraphicsDevice device;
     private readonly bool smooth;
     private readonly Func<Picture?>? load;
     private long lastDrawn;
+    private bool isShownSmall;
+    private bool hasSmallerCopies;
 
     internal Texture(GraphicsDevice device, int width, int height, int pages, bool smooth, Func<Picture?>? load = null)
     {
@@ -44,6 +49,9 @@ public sealed class Texture : IDisposable
             PixelFormat.Rgba, PixelType.UnsignedByte, picture.Pixels);
     }
 
+    /// <summary>It is drawn at less than half its size, where thin lines would break. Pages that many pictures share stay as they are.</summary>
+    internal void ShowSmall() => isShownSmall = smooth && load is not null;
+
     /// <summary>Whatever is drawn next shows it.</summary>
     internal void Bind()
     {
@@ -51,6 +59,8 @@ public sealed class Texture : IDisposable
         if (IsAway)
             Make();
         device.Gl.BindTexture(TextureTarget.Texture2DArray, Handle);
+        if (isShownSmall && !hasSmallerCopies)
+            MakeSmallerCopies();
     }
 
     public void Dispose()
@@ -82,6 +92,7 @@ public sealed class Texture : IDisposable
     private unsafe void Make()
     {
         IsAway = false;
+        hasSmallerCopies = false;
         var gl = device.Gl;
         Handle = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2DArray, Handle);
@@ -95,5 +106,15 @@ public sealed class Texture : IDisposable
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, 0);
         if (load?.Invoke() is { } picture)
             Upload(picture);
+    }
+
+    private void MakeSmallerCopies()
+    {
+        hasSmallerCopies = true;
+        var gl = device.Gl;
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, SMALLER_COPIES);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureLodBias, SHARPER);
+        gl.GenerateMipmap(TextureTarget.Texture2DArray);
     }
 }

@@ -9,8 +9,32 @@ public sealed partial class MeasuredText
     public TextLayout Arrange(Rect box)
     {
         var size = Fit(box);
-        return Place(Break(size, box.Width, out _), size, box);
+        return Place(BreakEvenly(size, box.Width), size, box);
     }
+
+    /// <summary>Centred words stand in lines of about one length, so that the last one is not left alone.</summary>
+    private List<Span> BreakEvenly(float size, float width)
+    {
+        const int TRIES = 6;
+        var lines = Break(size, width, out var isTorn);
+        // What has no room is cut: there, lines are used to their end.
+        if (Format is not { IsWrapped: true, Horizontal: HorizontalAlignment.Center, Overflow: TextOverflow.Overflow }
+            || isTorn || lines.Count == 1 || !lines.SkipLast(1).All(EndsWithSpace))
+            return lines;
+        var (least, most) = (0f, width);
+        for (var i = 0; i < TRIES; i++)
+        {
+            var middle = (least + most) / 2;
+            var narrower = Break(size, middle, out isTorn);
+            if (isTorn || narrower.Count > lines.Count)
+                least = middle;
+            else
+                (lines, most) = (narrower, middle);
+        }
+        return lines;
+    }
+
+    private bool EndsWithSpace(Span line) => LineBreaking.IsBlank(pieces[line.End - 1]) || pieces[line.End - 1].Kind == PieceKind.NewLine;
 
     /// <summary>The largest size, in half units, at which the box holds everything and no word is torn.</summary>
     private float Fit(in Rect box)

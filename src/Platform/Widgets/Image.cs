@@ -58,6 +58,8 @@ public sealed class Image : Graphic
     {
         var shown = sprite ?? context.Batch.White;
         var area = KeepAspect && sprite is not null ? Inside(Box.Area, sprite.Size) : Box.Area;
+        if (area.Width < shown.Size.X / 2)
+            shown.Texture?.ShowSmall();
         if (Special is { } special)
             context.Batch.DrawSpecial(shown, Object.WorldMatrix, WidgetStyle, area, special);
         else if (Fill is { } mode)

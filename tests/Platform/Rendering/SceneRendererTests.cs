@@ -2,6 +2,7 @@ using Lumo.Platform.Graphics;
 using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Tests.Graphics;
+using Lumo.Platform.Widgets;
 
 namespace Lumo.Platform.Tests.Rendering;
 
@@ -127,6 +128,27 @@ public class SceneRendererTests
         var picture = Draw();
         Assert.Equal([Color.Black, Color.Red, Color.Blue, Color.Black], Row(picture, 0));
         Assert.Equal([Color.Red, Color.Blue, Color.Black, Color.Black], Row(picture, 1));
+    }
+
+    [Fact]
+    public void Thin_lines_stay_in_pictures_that_are_shown_small()
+    {
+        // Every fourth column is white, and four columns make one pixel.
+        var stripes = new Picture(160, 160);
+        for (var i = 0; i < stripes.Pixels.Length; i++)
+            stripes.Pixels[i] = (byte)(i % 4 == 3 || i / 4 % 4 == 0 ? 255 : 0);
+        var page = new SceneObject("page", root);
+        page.Add<Canvas>().Mode = CanvasMode.Scene;
+        var place = new SceneObject("place", page);
+        place.LocalPosition = new(2, 2, 0);
+        place.Add<Box>().Size = new(4, 4);
+        var image = place.Add<Image>();
+        var picture = Draw(device =>
+        {
+            image.Sprite = new Sprite("stripes", device.CreateTexture(stripes), new(0, 0, 160, 160), new(0.5f, 0.5f));
+            page.Get<Canvas>()!.Arrange();
+        });
+        Assert.All(Row(picture, 1), static color => Assert.InRange(color.R, 0.15f, 0.35f));
     }
 
     private sealed class Sparks(bool isLocal, params DrawnParticle[] particles) : Component, IParticleSource

@@ -29,6 +29,16 @@ public sealed class TextLayoutTests : IDisposable
         Assert.Equal(expected, string.Join('|', layout.Lines.Select(l => Slice(text, layout, l.First, l.End))));
     }
 
+    [Theory]
+    [InlineData(HorizontalAlignment.Left, "The little lamp is on |again")]
+    [InlineData(HorizontalAlignment.Center, "The little lamp |is on again")]
+    public void Centred_words_leave_none_alone(HorizontalAlignment horizontal, string expected)
+    {
+        const string TEXT = "The little lamp is on again";
+        var layout = new MeasuredText(TEXT, new(font, 10) { Horizontal = horizontal }).Arrange(new(0, 0, 110, 100));
+        Assert.Equal(expected, string.Join('|', layout.Lines.Select(l => Slice(TEXT, layout, l.First, l.End))));
+    }
+
     [Fact]
     public void Room_round_a_picture_stays_on_its_line()
     {
