@@ -7,16 +7,19 @@ public sealed partial class AlertGardener
     // Whoever has that much health is worth a trap.
     private const float STURDY_ENEMY = 700;
     private const float WORTH_A_MINE = 300;
+    private const float WORTH_A_BOMB = 2500;
+    private const float SURELY = 0.8f;
+    private const int AT_HOME = 2;
     private const int TRAP_LEAD = 1;
     // A mine must first be ready.
     private const int MINE_LEAD = 3;
     private const int CROWDED = 6;
     private const int ENOUGH_SHOTS = 2;
-    private const int FIRST_LIT_LANE = 1;
-    private const int LANES_PER_LAMP = 3;
-    private const int GHOSTS_COME = 2;
+    private const int ENOUGH_PRODUCERS = 5;
+    // As many as he can feed.
+    private const int MOST_BURNERS = 2;
     // What a furnace full of souls does.
-    private const float BURNING = 1.5f;
+    private const float BURNING = 1.8f;
 
     private Move? UseCards(Lane[] lanes)
     {
@@ -29,9 +32,10 @@ public sealed partial class AlertGardener
         return Drum();
     }
 
-    private Move? UseCard(NamespaceID kind, Use use, Lane lane) => use switch
+    private static readonly string[] off = (System.Environment.GetEnvironmentVariable("OFF") ?? "").Split(',');
+
+    private Move? UseCard(NamespaceID kind, Use use, Lane lane) => off.Contains(use.ToString()) ? null : use switch
     {
-        Use.Lamp => Lamp(kind, lane),
         Use.Trap => Trap(kind, lane),
         Use.Guard => IsHeld(lane) && HasPlenty && !lane.Machines.Contains(kind) ? hand.Plant(kind, lane.Index, WALL_COLUMN - 1, WALL_COLUMN - 1) : null,
         Use.Spikes => IsHeld(lane) && HasPlenty ? hand.Plant(kind, lane.Index, WALL_COLUMN + 1, WALL_COLUMN + 1) : null,
@@ -47,16 +51,34 @@ public sealed partial class AlertGardener
         _ => null,
     };
 
-    // One for each three lanes, before the first of them stands in the dark.
-    private Move? Lamp(NamespaceID kind, Lane lane) =>
-        lane.Index % LANES_PER_LAMP != FIRST_LIT_LANE || Level.CurrentWave < GHOSTS_COME || !expected.Contains(VanillaEnemyID.ghost) || lane.Machines.Contains(kind)
-            ? null : hand.Plant(kind, lane.Index, LAST_SMALL_COLUMN, FIRST_SHOOTER_COLUMN);
+    // Where it takes most from those who come. Armour does not help against it.
+    protected override Move? SetOff(Lane[] lanes)
+    {
+        if (!hasTrigger)
+            return null;
+        foreach (var bomb in hand.Kinds.Where(kind => IsBomb(kind) && hand.IsReady(kind)))
+        {
+            var reach = Level.Content.GetEntityDefinition(bomb)!.GetProperty(VanillaEntityProps.RANGE);
+            var enemies = Level.FindEntities(enemy => IsEnemy(enemy) && enemy.GetColumn() < Level.GetMaxColumnCount());
+            var aims = from enemy in enemies
+                       let hit = enemies.Where(other => (other.Position - enemy.Position).Magnitude < reach * SURELY).Sum(GetHealth)
+                       where hit >= (enemy.GetColumn() <= AT_HOME ? STURDY_ENEMY : WORTH_A_BOMB)
+                       orderby hit descending
+                       from aside in new[] { 0, -1, 1 }
+                       select hand.SetOff(bomb, enemy.GetLane() + aside, enemy.GetColumn());
+            if (aims.FirstOrDefault(static move => move is not null) is { } move)
+                return move;
+        }
+        return null;
+    }
+
+    private static float GetHealth(Entity enemy) => enemy.Health + (enemy.GetMainArmor()?.Health ?? 0);
 
     private Move? Trap(NamespaceID kind, Lane lane)
     {
         var isMine = kind == VanillaContraptionID.mineTNT;
         if (lane.Ground.Enemies == 0 || lane.Danger <= 0 || lane.FrontColumn >= Level.GetMaxColumnCount() || FindFirst(lane) is not { } first
-            || first.Health + (first.GetMainArmor()?.Health ?? 0) < (isMine ? WORTH_A_MINE : STURDY_ENEMY))
+            || GetHealth(first) < (isMine ? WORTH_A_MINE : STURDY_ENEMY))
             return null;
         var column = lane.FrontColumn - (isMine ? MINE_LEAD : TRAP_LEAD);
         return column >= FIRST_SHOOTER_COLUMN ? hand.Plant(kind, lane.Index, column, column, swims: false) : null;
@@ -68,13 +90,16 @@ public sealed partial class AlertGardener
         var burner = Level.FindFirstEntity(entity => entity.IsEntityOf(kind) && !entity.IsDead && entity.GetLane() == lane.Index);
         if (burner is not null && SoulFurnace.GetFuel(burner) <= SoulFurnace.REFUEL_THRESOLD)
             return hand.Plant(VanillaContraptionID.smallDispenser, lane.Index, burner.GetColumn() + 1, burner.GetColumn() + 1);
-        return burner is null && lane.Shooters > 0 && hand.Kinds.Contains(VanillaContraptionID.smallDispenser)
+        return burner is null && lane.Danger > 0 && IsSettled && Level.GetEntityCount(entity => entity.IsEntityOf(kind) && !entity.IsDead) < MOST_BURNERS && hand.Kinds.Contains(VanillaContraptionID.smallDispenser)
             ? hand.Plant(kind, lane.Index, LAST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN) : null;
     }
 
     private Move? Drum() => Level.FindFirstEntity(VanillaContraptionID.thunderDrum) is { } drum && drum.CanTrigger()
         && Level.FindEntities(IsEnemy).Count(enemy => enemy.GetColumn() < Level.GetMaxColumnCount()) >= CROWDED
             ? Move.Trigger(drum) : null;
+
+    // First comes what pays for the rest.
+    private bool IsSettled => !WantsProducers || Level.GetEntityCount(static entity => IsProducer(entity)) >= ENOUGH_PRODUCERS;
 
     private bool IsHeld(Lane lane) => lane.Shooters > 0 && HasWall(lane);
 

@@ -30,6 +30,11 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
                 ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
     }
 
+    // Whoever stands at a wall is shot at for as long as it holds.
+    protected override Move? Defend(Lane lane) =>
+        (lane.Shooters > 0 && lane.Ground.Enemies > 0 && !HasWall(lane) && lane.FrontColumn > LAST_SHOOTER_COLUMN && System.Environment.GetEnvironmentVariable("OFF")?.Contains("Wall") != true
+            ? PlantWall(lane, Math.Min(WALL_COLUMN + lane.Holes, lane.FrontColumn - 1), LAST_SHOOTER_COLUMN) : null) ?? base.Defend(lane);
+
     protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
         GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
             : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));

@@ -27,8 +27,10 @@ public partial class Gardener
     private bool HasPrey(Entity shooter) => Level.EntityExists(enemy =>
         IsEnemy(enemy) && enemy.GetLane() == shooter.GetLane() && enemy.Position.X > shooter.Position.X && enemy.GetColumn() < Level.GetMaxColumnCount());
 
-    protected Move? SetOff(Lane[] lanes)
+    protected virtual Move? SetOff(Lane[] lanes)
     {
+        if (!hasTrigger)
+            return null;
         // Who has too much of everything need not wait for a crowd.
         var wastes = hand.BeltCount >= FULL_BELT || Level.Energy >= RICHES;
         foreach (var bomb in hand.Kinds.Where(kind => IsBomb(kind) && hand.IsReady(kind)))
@@ -134,7 +136,7 @@ public partial class Gardener
 
     private bool IsTool(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.GetGridLayersToTake()?.Contains(VanillaGridLayers.tool) == true;
 
-    private bool IsBomb(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.CanInstantTrigger() == true;
+    protected bool IsBomb(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.CanInstantTrigger() == true;
 
     protected static bool IsEnemy(Entity entity) => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && !entity.IsDead && entity.IsHostileEntity();
 }

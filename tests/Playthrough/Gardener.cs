@@ -29,6 +29,7 @@ public partial class Gardener(StageGame game)
 
     protected readonly Hand hand = new(game.Level);
     private readonly NamespaceID[] lessons = [.. Experience.FindLessons(game.Level)];
+    protected readonly bool hasTrigger = Story.HasTrigger(game.Level.StageID);
     private bool knowsFliers;
     private long nextMove;
     private (NamespaceID Kind, int Lane, int Column)? successor;
@@ -153,6 +154,8 @@ public partial class Gardener(StageGame game)
     protected Move? ClearBelt(Lane[] lanes) => hand.BeltCount < FULL_BELT ? null : hand.Kinds.Where(kind => !IsBomb(kind))
         .SelectMany(kind => lanes.Select(lane => hand.Plant(kind, lane.Index, WALL_COLUMN, IsTool(kind) ? WALL_COLUMN : 0)))
         .FirstOrDefault(static move => move is not null);
+
+    protected static bool IsProducer(Entity entity) => IsMine(entity, producers);
 
     private static bool IsMine(Entity entity, NamespaceID[] kinds) =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && kinds.Contains(entity.GetDefinitionID());

@@ -54,14 +54,16 @@ public static class Kit
         NamespaceID?[] wanted =
         [
             Best(level, owned, enemies, perEnergy: true),
-            level.IsDay() ? VanillaContraptionID.furnace : VanillaContraptionID.moonlightSensor,
+            VanillaContraptionID.furnace,
             HasWater(level) ? VanillaContraptionID.lilyPad : null,
-            FindWall(level, owned),
+            VanillaContraptionID.smallDispenser,
+            // Nobody leaves a new thing at home that may help.
+            .. Story.FindNewCards(level.StageID).Where(card => answers.Contains(card) || Experience.IsShooter(level, card)),
             .. Experience.FindLessons(level),
             .. level.GetProperty(EngineLevelProps.START_ENERGY) >= RICHES ? FindStrongest(level, owned) : [],
-            VanillaContraptionID.smallDispenser,
             .. answers.Take(1),
-            VanillaContraptionID.furnace,
+            FindWall(level, owned),
+            level.IsDay() ? null : VanillaContraptionID.moonlightSensor,
             Best(level, owned, enemies, perEnergy: false),
             .. answers.Skip(1),
         ];

@@ -58,11 +58,15 @@ public static class Story
             saves.Unlock(LogicUnlockID.GetLevelClearUnlock(day));
         if (saves.IsLevelCleared(VanillaStageID.halloween2))
             saves.Unlock(VanillaUnlockID.starshard);
-        if (saves.IsLevelCleared(VanillaStageID.halloween7))
+        if (HasTrigger(stage))
             saves.Unlock(VanillaUnlockID.trigger);
         foreach (var slot in slots.Take(GetChapter(stage)))
             saves.Unlock(VanillaUnlockID.Get(slot));
     }
+
+    /// <summary>Whether the player has the red button: the lesson comes just before its night.</summary>
+    public static bool HasTrigger(NamespaceID stage) =>
+        stage == VanillaStageID.triggerTutorial || stage == VanillaStageID.halloween7 || GetDaysBefore(stage).Contains(VanillaStageID.halloween7);
 
     /// <summary>What the talk before a lesson does.</summary>
     public static void PrepareLesson(LevelEngine level)
