@@ -48,7 +48,7 @@ public sealed record Craft(Use Use, int Worth, params NamespaceID[] Against)
         ["punchton"] = new(Use.Guard, 5, sturdy),
         ["tnt"] = new(Use.Bomb, 5),
         ["black_hole_bomb"] = new(Use.Bomb, 5),
-        ["soul_furnace"] = new(Use.Burner, 6),
+        ["soul_furnace"] = new(Use.Burner, 1),
         ["spike_block"] = new(Use.Spikes, 5),
         ["gravity_pad"] = new(Use.Pad, 6, [.. small, .. Enemies("ghast")]),
         ["hellfire"] = new(Use.Torch, 6),
