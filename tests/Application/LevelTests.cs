@@ -5,6 +5,7 @@ using Lumo.Logic.Saves;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Widgets;
+using Lumo.Sponsors;
 using Lumo.Vanilla.GameContent.Pickups;
 using Lumo.Vanilla.Properties;
 using Lumo.View.Levels;
@@ -164,6 +165,34 @@ public class LevelTests(RunningGame game)
         Assert.True(Controller.IsGameRunning());
         Assert.NotNull(Controller.GetEntityController(Assert.Single(session.Level.FindEntities(VanillaContraptionID.furnace)))?.Model);
         session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
+    }
+
+    [Fact]
+    public void Names_of_sponsors_change_no_battle()
+    {
+        session.Main.SponsorManager.SetCurrentSponsorInfos(new()
+        {
+            sponsors = [new() { name = "Ann", plans = [new() { rankType = SponsorPlans.Furnace.TYPE, rank = SponsorPlans.Furnace.FURNACE }] }],
+        });
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Main.LevelManager.SaveLevel();
+
+        Assert.Equal(PlantFurnace(false), PlantFurnace(true));
+        session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
+
+        // What the level's chance has come to.
+        string PlantFurnace(bool showsNames)
+        {
+            session.Do(() => session.Main.OptionsManager.SetOptionBool(LogicOptionItemID.showSponsorNames, showsNames));
+            session.Enter(VanillaStageID.prologue);
+            session.Step();
+            session.Click(Controller.ui!.levelLoadedDialog!.resumeButton!.Object);
+            session.Play(0.5f);
+            session.Plant(SlotOf(VanillaContraptionID.furnace), column: 1, lane: 2);
+            Assert.Single(session.Level.FindEntities(VanillaContraptionID.furnace));
+            Assert.Equal(showsNames, session.Level.FindEntities(VanillaEffectID.floatingText).Length > 0);
+            return SerializeHelper.ToBson(session.Level.ToSerializable().entityRandom!);
+        }
     }
 
     [Fact]

@@ -32,9 +32,7 @@ public sealed partial class AlertGardener
         return Drum();
     }
 
-    private static readonly string[] off = (System.Environment.GetEnvironmentVariable("OFF") ?? "").Split(',');
-
-    private Move? UseCard(NamespaceID kind, Use use, Lane lane) => off.Contains(use.ToString()) ? null : use switch
+    private Move? UseCard(NamespaceID kind, Use use, Lane lane) => use switch
     {
         Use.Trap => Trap(kind, lane),
         Use.Guard => IsHeld(lane) && HasPlenty && !lane.Machines.Contains(kind) ? hand.Plant(kind, lane.Index, WALL_COLUMN - 1, WALL_COLUMN - 1) : null,

@@ -32,7 +32,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     // Whoever stands at a wall is shot at for as long as it holds.
     protected override Move? Defend(Lane lane) =>
-        (lane.Shooters > 0 && lane.Ground.Enemies > 0 && !HasWall(lane) && lane.FrontColumn > LAST_SHOOTER_COLUMN && System.Environment.GetEnvironmentVariable("OFF")?.Contains("Wall") != true
+        (lane.Shooters > 0 && lane.Ground.Enemies > 0 && !HasWall(lane) && lane.FrontColumn > LAST_SHOOTER_COLUMN
             ? PlantWall(lane, Math.Min(WALL_COLUMN + lane.Holes, lane.FrontColumn - 1), LAST_SHOOTER_COLUMN) : null) ?? base.Defend(lane);
 
     protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>

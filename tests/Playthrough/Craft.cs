@@ -41,14 +41,14 @@ public sealed record Craft(Use Use, int Worth, params NamespaceID[] Against)
     private static readonly Dictionary<string, Craft> known = new()
     {
         ["glowstone"] = new(Use.Lamp, 9, Enemies("ghost")),
-        ["mine_tnt"] = new(Use.Trap, 4),
-        ["magichest"] = new(Use.Trap, 6, sturdy),
+        ["mine_tnt"] = new(Use.Trap, 7),
+        ["magichest"] = new(Use.Trap, 7, sturdy),
         ["golden_apple"] = new(Use.Trap, 6, sturdy),
         ["vortex_hopper"] = new(Use.Trap, 3),
         ["punchton"] = new(Use.Guard, 5, sturdy),
-        ["tnt"] = new(Use.Bomb, 5),
+        ["tnt"] = new(Use.Bomb, 8),
         ["black_hole_bomb"] = new(Use.Bomb, 5),
-        ["soul_furnace"] = new(Use.Burner, 1),
+        ["soul_furnace"] = new(Use.Burner, 2),
         ["spike_block"] = new(Use.Spikes, 5),
         ["gravity_pad"] = new(Use.Pad, 6, [.. small, .. Enemies("ghast")]),
         ["hellfire"] = new(Use.Torch, 6),

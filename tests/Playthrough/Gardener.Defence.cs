@@ -97,7 +97,7 @@ public partial class Gardener
         if (lane.Shooters > 0 || !HasPlenty)
             return null;
         return GetShooters(lane).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
-            ?? (Level.CanUsePickaxe() && Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer
+            ?? (Level.CanUsePickaxe() && GetShooters(lane).Any(hand.IsReady) && Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer
                 ? Move.Dig(producer) : null);
     }
 

@@ -50,22 +50,26 @@ public static class Kit
     public static IEnumerable<NamespaceID> ChooseAnswers(LevelEngine level, IReadOnlyList<NamespaceID> owned)
     {
         var enemies = Experience.FindEnemies(level).ToArray();
-        var answers = owned.Where(card => Craft.Find(card) is { } craft && craft.Helps(level, enemies)).OrderByDescending(card => Craft.Find(card)!.Worth);
+        var answers = owned.Where(card => Craft.Find(card) is { } craft && craft.Helps(level, enemies)).OrderByDescending(card => Craft.Find(card)!.Worth).ToArray();
+        // Nobody leaves a new thing at home that may help.
+        var news = Story.FindNewCards(level.StageID).Where(card => owned.Contains(card) && (answers.Contains(card) || Experience.IsShooter(level, card))).ToArray();
         NamespaceID?[] wanted =
         [
             Best(level, owned, enemies, perEnergy: true),
             VanillaContraptionID.furnace,
             HasWater(level) ? VanillaContraptionID.lilyPad : null,
             VanillaContraptionID.smallDispenser,
-            // Nobody leaves a new thing at home that may help.
-            .. Story.FindNewCards(level.StageID).Where(card => answers.Contains(card) || Experience.IsShooter(level, card)),
+            .. news,
             .. Experience.FindLessons(level),
             .. level.GetProperty(EngineLevelProps.START_ENERGY) >= RICHES ? FindStrongest(level, owned) : [],
-            .. answers.Take(1),
+            .. answers.Except(news).Take(1),
             FindWall(level, owned),
+            .. answers.Except(news).Skip(1).Take(1),
+            // What is strong comes late.
+            VanillaContraptionID.dispenser,
             level.IsDay() ? null : VanillaContraptionID.moonlightSensor,
             Best(level, owned, enemies, perEnergy: false),
-            .. answers.Skip(1),
+            .. answers,
         ];
         return wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct();
     }

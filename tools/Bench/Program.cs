@@ -20,6 +20,7 @@ if (args is ["sounds", .. var heard])
     return;
 }
 FullGame.Start();
+NamespaceID[] realStages = [.. new[] { "prologue", "halloween_3", "dream_3", "castle_3", "mausoleum_3", "ship_3", "palace_3" }.Select(VanillaStageID.Get)];
 NamespaceID[] fullStages = [.. new[] { "dream_11", "ship_11", "palace_11", "halloween_endless", "palace_endless" }.Select(VanillaStageID.Get)];
 switch (args)
 {
@@ -51,7 +52,7 @@ switch (args)
 
 Measurement[] all =
 [
-    new TickRate(), new TickGrowth(), new TickAllocation(), new SaveTime(), new RestoreTime(),
+    new TickRate(), new TickGrowth(), new TickAllocation(), .. realStages.Select(static stage => new StageAllocation(stage)), new SaveTime(), new RestoreTime(),
     .. fullStages.Select(static stage => new FullestBattle(stage)), .. fullStages.Select(static stage => new FullestFrame(stage)),
     new CollisionStep(1), new CollisionStep(2), new CollisionRatio(),
     new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true), new StartTime(), new PageFrame(draws: false), new PageFrame(draws: true),

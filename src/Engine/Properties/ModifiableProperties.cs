@@ -67,7 +67,10 @@ public class ModifiableProperties
         return true;
     }
 
-    /// <summary>False, and the key's default, when neither the object nor its definition has the property.</summary>
+    /// <summary>
+    /// The key's default when neither the object nor its definition has the property. That default is remembered like an answer: false is only
+    /// told when the definition was asked just now, so nobody should build on it.
+    /// </summary>
     public bool TryGetPropertyObject(IPropertyKey name, out object? result, bool ignoreBuffs = false)
     {
         var found = TryGetStored(name, out var stored, ignoreBuffs);

@@ -8,8 +8,6 @@ public sealed partial class LanguagePacksController
     private const string ERROR_NOT_SAVED = "导出语言包失败。";
     private const string ERROR_FAILED_TO_IMPORT = "导入语言包失败。";
     private const string HINT_SAVED = "语言包已导出至{0}。";
-    private const string WARNING = "警告";
-    private const string ERROR = "错误";
 
     private static string Translate(string text, params object?[] args) => Main.LanguageManager.GetText(text, args);
 
@@ -39,7 +37,7 @@ public sealed partial class LanguagePacksController
             return;
         var isThere = Main.LanguageManager.HasLanguagePackFile(key);
         if (isThere && !await Main.Scene.ShowDialogSelectAsync(
-            Translate(WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Main.LanguageManager.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key))?.name ?? key)))
+            Translate(LogicStrings.WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Main.LanguageManager.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key))?.name ?? key)))
             return;
         if (!await Main.LanguageManager.ValidateLanguagePack(path))
         {
@@ -51,7 +49,7 @@ public sealed partial class LanguagePacksController
         await RefreshLanguagePacks();
     }
 
-    private static Task ShowImportFailure() => Main.Scene.ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_FAILED_TO_IMPORT));
+    private static Task ShowImportFailure() => Main.Scene.ShowDialogMessageAsync(Translate(LogicStrings.ERROR), Translate(ERROR_FAILED_TO_IMPORT));
 
     // Written before the player is asked for a place, and only the game's own pack is waited for.
     private Task Export() => selectedLanguagePack is not { } pack ? Task.CompletedTask : Main.Scene.ExportFile(
@@ -64,7 +62,7 @@ public sealed partial class LanguagePacksController
         if (selectedLanguagePack is not { } pack)
             return;
         var name = Main.LanguageManager.GetLanguagePackMetadata(pack)?.name ?? pack.GetFileName();
-        Main.Scene.ShowDialogSelect(Translate(WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
+        Main.Scene.ShowDialogSelect(Translate(LogicStrings.WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
         {
             if (isSure && Main.LanguageManager.DeleteLanguagePack(pack))
                 Unawaited.Do(RefreshLanguagePacks);

@@ -8,7 +8,6 @@ public sealed partial class AlmanacController
     private const string COST_LABEL = "花费：<color=red>{0}</color>";
     private const string RECHARGE_LABEL = "充能时间：<color=red>{0}</color>";
     private const string UNKNOWN = "？？？";
-    private const string NOT_ENCOUNTERED = "（还没有遇到）";
     private const string CONTEXT = "almanac";
 
     private NamespaceID? activeEnemyEntryID;
@@ -47,7 +46,7 @@ public sealed partial class AlmanacController
         else
         {
             name = GetTranslatedString(LogicStrings.CONTEXT_ENTITY_NAME, UNKNOWN);
-            description = GetTranslatedString(CONTEXT, NOT_ENCOUNTERED);
+            description = GetTranslatedString(CONTEXT, LogicStrings.NOT_ENCOUNTERED_YET);
             ClearEntryTags(AlmanacPageType.Enemies);
         }
         var (text, icons) = PlaceTags(description);

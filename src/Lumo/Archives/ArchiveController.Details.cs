@@ -8,8 +8,6 @@ public sealed partial class ArchiveController
 {
     private const string SENTENCE_TEMPLATE = "<b>[{0}]</b> {1}";
     private const string SENTENCE_TEMPLATE_DESCRIPTION = "<color=blue>{0}</color>\n<b>[{1}]</b> {2}";
-    private const string TALK_ENDED = "对话结束";
-    private const string REPLAY = "是否重新播放？";
 
     public void UpdateDetails(NamespaceID? id)
     {
@@ -53,7 +51,7 @@ public sealed partial class ArchiveController
     }
 
     private void ShowReplayDialog() => Main.Scene.ShowDialogSelect(
-        GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, TALK_ENDED), GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, REPLAY), again =>
+        GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_TALK_END), GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_REPLAY), again =>
         {
             if (again && NamespaceID.IsValid(viewingTalkID))
                 PlayTalk(viewingTalkID);

@@ -6,7 +6,6 @@ namespace Lumo.Levels;
 // Won, lost or only interrupted.
 public sealed partial class LevelController
 {
-    public const string SURVIVED_ROUNDS = "你存活了{0}轮！";
     public const string DEATH_MESSAGE_WITH_ROUNDS = "{0}\n{1}";
 
     private const string DEATH_CONTEXT = "death_message";
@@ -127,7 +126,7 @@ public sealed partial class LevelController
         var message = killerID is not null ? Main.ResourceManager.GetEntityDeathMessage(killerID) : Main.LanguageManager._p(DEATH_CONTEXT, deathMessage ?? string.Empty);
         if (!level.IsEndless())
             return message;
-        var rounds = Main.LanguageManager._pn(DEATH_CONTEXT, SURVIVED_ROUNDS, level.CurrentFlag, level.CurrentFlag);
+        var rounds = Main.LanguageManager._pn(DEATH_CONTEXT, LogicStrings.DEATH_MESSAGE_ENDLESS, level.CurrentFlag, level.CurrentFlag);
         return Main.LanguageManager._p(DEATH_CONTEXT, DEATH_MESSAGE_WITH_ROUNDS, message, rounds);
     }
 }

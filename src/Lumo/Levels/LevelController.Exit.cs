@@ -6,8 +6,6 @@ namespace Lumo.Levels;
 // Out of the level, or into it once more.
 public sealed partial class LevelController
 {
-    private const string CONTINUE = "继续";
-
     private LevelExitTarget exitTarget;
     private NamespaceID? exitTargetNoteID;
 
@@ -35,7 +33,7 @@ public sealed partial class LevelController
     public async Task ExitLevelToNote(NamespaceID noteID)
     {
         Main.SoundManager.Play2D(LogicSoundID.paper);
-        Main.Scene.DisplayNote(noteID, Main.LanguageManager._(CONTINUE));
+        Main.Scene.DisplayNote(noteID, Main.LanguageManager._(LogicStrings.CONTINUE));
         await ExitScene();
     }
 

@@ -67,10 +67,10 @@ public sealed partial class MainmenuController
     {
         Main.SoundManager.Play2D(LogicSoundID.paper);
         Main.MusicManager.Stop();
-        Main.Scene.DisplayNote(VanillaNoteID.help, Translate(BACK));
+        Main.Scene.DisplayNote(VanillaNoteID.help, Translate(LogicStrings.BACK));
     }
 
-    private static void AskToQuit() => Main.Scene.ShowDialogSelect(Translate(MainSceneController.QUIT), Translate(QUIT_DESC), isSure =>
+    private static void AskToQuit() => Main.Scene.ShowDialogSelect(Translate(LogicStrings.QUIT), Translate(QUIT_DESC), isSure =>
     {
         if (isSure)
             Main.Program.Quit();

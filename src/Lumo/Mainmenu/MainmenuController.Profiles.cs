@@ -5,7 +5,6 @@ namespace Lumo.Mainmenu;
 // Who plays. The dialog lists the current player first.
 public sealed partial class MainmenuController
 {
-    private const string CANNOT_RENAME = "你无法重命名该用户";
     private const string ERROR_MESSAGE_UNABLE_TO_DELETE_USER = "无法删除用户：{0}";
     private const string ERROR_MESSAGE_UNABLE_TO_SWITCH_TO_USER = "无法切换至用户：{0}";
     private const string ERROR_MESSAGE_NO_SPARE_USERS_TO_SWITCH = "没有其他有效的用户可供切换。";
@@ -104,7 +103,7 @@ public sealed partial class MainmenuController
     {
         if (!Main.SaveManager.CanRenameUser(Main.SaveManager.GetUserName(slot)))
         {
-            Main.Scene.ShowDialogMessage(Translate(MainSceneController.NOTICE), Translate(CANNOT_RENAME));
+            Main.Scene.ShowDialogMessage(Translate(LogicStrings.HINT), Translate(LogicStrings.ERROR_MESSAGE_CANNOT_RENAME_THIS_USER));
             return;
         }
         if (await Main.Scene.ShowInputNameDialogRenameAsync(slot) is { Length: > 0 } name)
@@ -136,7 +135,7 @@ public sealed partial class MainmenuController
     }
 
     private void AskToDelete(int slot) => Main.Scene.ShowDialogSelect(
-        Translate(MainSceneController.WARNING), Translate(DeleteUserDialogController.CONFIRM_DELETE, Main.SaveManager.GetUserName(slot)), isSure =>
+        Translate(LogicStrings.WARNING), Translate(LogicStrings.WARNING_DELETE_USER, Main.SaveManager.GetUserName(slot)), isSure =>
         {
             if (isSure)
                 DeleteUser(slot);
@@ -203,5 +202,5 @@ public sealed partial class MainmenuController
         throw new InvalidOperationException(Translate(ERROR_MESSAGE_NO_SPARE_USERS_TO_SWITCH));
     }
 
-    private static void ShowError(string text, params object?[] args) => Main.Scene.ShowDialogMessage(Translate(MainSceneController.ERROR), Translate(text, args));
+    private static void ShowError(string text, params object?[] args) => Main.Scene.ShowDialogMessage(Translate(LogicStrings.ERROR), Translate(text, args));
 }

@@ -7,7 +7,6 @@ namespace Lumo.Mainmenu;
 public sealed partial class MainmenuController : MainScenePage
 {
     private const string QUIT_DESC = "确认要退出吗？";
-    private const string BACK = "返回";
     private const float LEAVING_TIME = 6;
 
     public MainmenuUI ui = null!;

@@ -135,7 +135,7 @@ public sealed partial class MainManager : Component
         if (scene is null || (TrySaveBattle() ?? SaveManager.TrySaveToFile()) is not { } problem)
             return true;
         string[] answers = [LanguageManager.GetText(STAY), LanguageManager.GetText(LEAVE_WITHOUT_SAVING)];
-        scene.ShowDialog(LanguageManager.GetText(MainSceneController.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
+        scene.ShowDialog(LanguageManager.GetText(LogicStrings.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
         {
             if (answer == 1)
                 Program.Loop!.Quit();

@@ -49,5 +49,5 @@ public sealed partial class MapController
     private void OnEndlessButtonClick() => Run(EnterLevel(mapMeta?.area, mapMeta?.endlessStage));
 
     private static void ShowError(string text, NamespaceID? id) =>
-        Main.Scene.ShowDialogMessage(Translate(MainSceneController.ERROR), Translate(text, id));
+        Main.Scene.ShowDialogMessage(Translate(LogicStrings.ERROR), Translate(text, id));
 }

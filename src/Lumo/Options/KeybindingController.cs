@@ -62,7 +62,7 @@ public sealed partial class KeybindingController : GameComponent
     }
 
     private void OnResetButtonClick() => Main.Scene.ShowDialogSelect(
-        Main.LanguageManager.GetText(MainSceneController.WARNING), Main.LanguageManager.GetText(RESET_KEY_BINDINGS_WARNING), isSure =>
+        Main.LanguageManager.GetText(LogicStrings.WARNING), Main.LanguageManager.GetText(RESET_KEY_BINDINGS_WARNING), isSure =>
         {
             if (!isSure)
                 return;

@@ -6,8 +6,6 @@ namespace Lumo.Profiles;
 /// <summary>Lets the player make room for a new profile.</summary>
 public sealed class DeleteUserDialogController : GameComponent
 {
-    public const string CONFIRM_DELETE = "确认删除用户{0}吗？\n该用户所有的数据都将被删除！";
-
     public DeleteUserDialog ui = null!;
 
     private int selectedUserArrayIndex = -1;
@@ -45,7 +43,7 @@ public sealed class DeleteUserDialogController : GameComponent
     private async Task Delete()
     {
         var slot = managingUserIndexes[selectedUserArrayIndex];
-        var (title, desc) = (Main.LanguageManager.GetText(MainSceneController.WARNING), Main.LanguageManager.GetText(CONFIRM_DELETE, Main.SaveManager.GetUserName(slot)));
+        var (title, desc) = (Main.LanguageManager.GetText(LogicStrings.WARNING), Main.LanguageManager.GetText(LogicStrings.WARNING_DELETE_USER, Main.SaveManager.GetUserName(slot)));
         if (!await Main.Scene.ShowDialogSelectAsync(title, desc))
             return;
         try
@@ -56,7 +54,7 @@ public sealed class DeleteUserDialogController : GameComponent
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.LogException(exception);
-            Main.Scene.ShowDialogMessage(Main.LanguageManager.GetText(MainSceneController.ERROR), exception.Message);
+            Main.Scene.ShowDialogMessage(Main.LanguageManager.GetText(LogicStrings.ERROR), exception.Message);
             return;
         }
         Close(slot);

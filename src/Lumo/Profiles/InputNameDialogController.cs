@@ -6,11 +6,6 @@ namespace Lumo.Profiles;
 /// <summary>Asks the player for a name, and does not let go of one that will not do.</summary>
 public sealed class InputNameDialogController : GameComponent
 {
-    private const string NAME_IS_EMPTY = "用户名不能为空";
-    private const string NAME_IS_TAKEN = "已经存在该用户名";
-    private const string NAME_IS_RESERVED = "无法重命名为该用户名";
-    private const string NAME_IS_NEEDED = "第一次游戏必须输入用户名";
-
     public InputNameDialog ui = null!;
 
     private InputNameType inputNameType;
@@ -43,10 +38,10 @@ public sealed class InputNameDialogController : GameComponent
     public string? ValidateUserName(string? name)
     {
         if (string.IsNullOrEmpty(name))
-            return NAME_IS_EMPTY;
+            return LogicStrings.ERROR_MESSAGE_NAME_EMPTY;
         if (Main.SaveManager.HasDuplicateUserName(name, renamingUserIndex))
-            return NAME_IS_TAKEN;
-        return inputNameType == InputNameType.Rename && !Main.SaveManager.CanRenameUserTo(name) ? NAME_IS_RESERVED : null;
+            return LogicStrings.ERROR_MESSAGE_NAME_DUPLICATE;
+        return inputNameType == InputNameType.Rename && !Main.SaveManager.CanRenameUserTo(name) ? LogicStrings.ERROR_MESSAGE_CANNOT_USE_THIS_NAME : null;
     }
 
     protected override void OnCreate()
@@ -66,7 +61,7 @@ public sealed class InputNameDialogController : GameComponent
     private void OnCancel()
     {
         if (inputNameType == InputNameType.Initialize)
-            Refuse(NAME_IS_NEEDED);
+            Refuse(LogicStrings.ERROR_MESSAGE_CANNOT_CANCEL_NAME_INPUT);
         else
             Hide();
     }

@@ -4,8 +4,6 @@ namespace Lumo.Resources;
 
 public sealed partial class ResourceManager
 {
-    private const string NO_MUSIC = "无";
-
     public AudioClip? GetSoundClip(NamespaceID? id) => FindInMods(id, mod => mod.Sounds);
 
     /// <summary>Whoever plays the clip has to hold it.</summary>
@@ -17,5 +15,5 @@ public sealed partial class ResourceManager
     public MusicMetaList? GetMusicMetaList(string nsp) => GetList(nsp, mod => mod.MusicMetaList);
     public MusicMeta? GetMusicMeta(NamespaceID? id) => Find(id, mod => mod.MusicMetaList?.metas, music => music.ID);
     public NamespaceID[] GetAllMusicID() => GetAllID(mod => mod.MusicMetaList?.metas, music => music.ID);
-    public string GetMusicName(NamespaceID? id) => Translate(GetMusicMeta(id)?.Name ?? NO_MUSIC, LogicStrings.CONTEXT_MUSIC_NAME);
+    public string GetMusicName(NamespaceID? id) => Translate(GetMusicMeta(id)?.Name ?? LogicStrings.MUSIC_NAME_NONE, LogicStrings.CONTEXT_MUSIC_NAME);
 }

@@ -2,7 +2,6 @@ namespace Lumo.Resources;
 
 public sealed partial class ResourceManager
 {
-
     public ProductMeta? GetProductMeta(NamespaceID? id) => Find(productCacheDict, id);
     public bool HasProductMeta(NamespaceID? id) => GetProductMeta(id) is not null;
     public NamespaceID[] GetAllProductsID() => [.. productCacheDict.Keys];

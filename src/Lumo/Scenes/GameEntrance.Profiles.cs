@@ -36,5 +36,5 @@ public sealed partial class GameEntrance
     }
 
     private static Task Warn(string text, params object?[] args) =>
-        Main.Scene.ShowDialogMessageAsync(Translate(MainSceneController.WARNING), Main.LanguageManager.GetText(text, args));
+        Main.Scene.ShowDialogMessageAsync(Translate(LogicStrings.WARNING), Main.LanguageManager.GetText(text, args));
 }

@@ -74,7 +74,7 @@ public sealed partial class GameEntrance : GameComponent
     {
         Log.LogException(exception);
         var desc = Main.LanguageManager.GetTextParticular(ERROR_FAILED_TO_INITIALIZE, LogicStrings.CONTEXT_ERROR, GetErrorMessage(exception));
-        Main.Scene.ShowDialog(Translate(MainSceneController.ERROR), desc, [Translate(MainSceneController.QUIT)], _ => Quit());
+        Main.Scene.ShowDialog(Translate(LogicStrings.ERROR), desc, [Translate(LogicStrings.QUIT)], _ => Quit());
     }
 
     public void Quit() => Main.Program.Quit();

@@ -4,13 +4,6 @@ namespace Lumo.Scenes;
 public sealed partial class MainSceneController
 {
     // What dialogs are headed with, and what buttons say.
-    public const string ERROR = "错误";
-    public const string NOTICE = "提示";
-    public const string WARNING = "警告";
-    public const string QUIT = "退出";
-    private const string CONFIRM = "确认";
-    private const string YES = "是";
-    private const string NO = "否";
 
     private readonly Queue<string> notices = [];
 
@@ -19,7 +12,7 @@ public sealed partial class MainSceneController
     {
         ui.ShowDialog(title, desc, options, onSelect);
         // Stories ask for yes and no, too.
-        ui.dialog.AnswersKeys = options.SequenceEqual([Translate(YES), Translate(NO)]);
+        ui.dialog.AnswersKeys = options.SequenceEqual([Translate(LogicStrings.YES), Translate(LogicStrings.NO)]);
     }
 
     /// <summary>The dialog stays until the work that the choice began is done.</summary>
@@ -27,7 +20,7 @@ public sealed partial class MainSceneController
         ui.ShowDialogTask(title, desc, options, onSelect);
 
     public void ShowDialogMessage(string title, string desc, Action? onSelect = null) =>
-        ShowQuestion(title, desc, [Translate(CONFIRM)], null, _ => onSelect?.Invoke());
+        ShowQuestion(title, desc, [Translate(LogicStrings.CONFIRM)], null, _ => onSelect?.Invoke());
 
     public Task ShowDialogMessageAsync(string title, string desc)
     {
@@ -37,10 +30,10 @@ public sealed partial class MainSceneController
     }
 
     public void ShowDialogSelect(string title, string desc, Action<bool>? onSelect = null) =>
-        ShowQuestion(title, desc, [Translate(YES), Translate(NO)], null, index => onSelect?.Invoke(index == 0));
+        ShowQuestion(title, desc, [Translate(LogicStrings.YES), Translate(LogicStrings.NO)], null, index => onSelect?.Invoke(index == 0));
 
     public void ShowDialogSelectTask(string title, string desc, Func<bool, Task>? onSelect = null) =>
-        ShowQuestion(title, desc, [Translate(YES), Translate(NO)], onSelect is null ? null : index => onSelect(index == 0), null);
+        ShowQuestion(title, desc, [Translate(LogicStrings.YES), Translate(LogicStrings.NO)], onSelect is null ? null : index => onSelect(index == 0), null);
 
     public Task<bool> ShowDialogSelectAsync(string title, string desc)
     {
@@ -72,7 +65,7 @@ public sealed partial class MainSceneController
     private void ShowNotices()
     {
         if (notices.TryPeek(out var notice) && !HasDialog())
-            ShowDialogMessage(Translate(WARNING), notice, () => notices.Dequeue());
+            ShowDialogMessage(Translate(LogicStrings.WARNING), notice, () => notices.Dequeue());
     }
 
     private static string Translate(string text) => Main.LanguageManager.GetText(text);

@@ -19,7 +19,7 @@ public sealed partial class MainSceneController
         catch (DisplayException exception)
         {
             Log.LogException(exception);
-            await ShowDialogMessageAsync(Translate(ERROR), Translate(ERROR_NO_FILE_DIALOG));
+            await ShowDialogMessageAsync(Translate(LogicStrings.ERROR), Translate(ERROR_NO_FILE_DIALOG));
         }
         return path;
     }
@@ -35,7 +35,7 @@ public sealed partial class MainSceneController
             var place = await FileHelper.SaveExternalFile(name, [ZIP], path => isWritten = write(path));
             if (!string.IsNullOrEmpty(place))
             {
-                await ShowDialogMessageAsync(Translate(NOTICE), Main.LanguageManager.GetText(success, place));
+                await ShowDialogMessageAsync(Translate(LogicStrings.HINT), Main.LanguageManager.GetText(success, place));
                 return;
             }
         }
@@ -45,6 +45,6 @@ public sealed partial class MainSceneController
             (isWritten, failure) = (false, exception is DisplayException ? ERROR_NO_FILE_DIALOG : failure);
         }
         if (!isWritten)
-            await ShowDialogMessageAsync(Translate(ERROR), Translate(failure));
+            await ShowDialogMessageAsync(Translate(LogicStrings.ERROR), Translate(failure));
     }
 }

@@ -28,8 +28,7 @@ public static partial class VanillaLevelExt
     {
         if (level.IsCleared || level.IsGodMode())
             return;
-        var border = LevelPositions.GetBorderX(false);
-        if (level.FindFirstEntity(entity => entity.Position.X < border && entity.CanEntityEnterHouse()) is { } killer)
+        if (level.FindFirstEntity(static entity => entity.Position.X < LevelPositions.GetBorderX(false) && entity.CanEntityEnterHouse()) is { } killer)
             level.GameOver(GameOverTypes.ENEMY, killer, null);
     }
 

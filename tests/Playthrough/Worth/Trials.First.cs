@@ -41,6 +41,7 @@ public static partial class Trials
             Measure = Measure.Energy,
             Cells = [(0, MIDDLE), (0, TOP)],
             Instead = Row("furnace", 0, 1),
+            Seconds = 180,
         },
         new("glowstone", "ghosts")
         {

@@ -99,7 +99,7 @@ public sealed partial class LevelBlueprintChooseController
     public Sprite? GetArtifactIcon(NamespaceID? id) => Main.GetFinalSprite(Game.GetArtifactDefinition(id)?.GetSpriteReference());
 
     public string GetChosenArtifactTooltipError(int slot) =>
-        chosenArtifacts?.ElementAtOrDefault(slot) is { innate: true } ? Main.LanguageManager._(INNATE) : string.Empty;
+        chosenArtifacts?.ElementAtOrDefault(slot) is { innate: true } ? Main.LanguageManager._(LogicStrings.INNATE) : string.Empty;
 
     private void UpdateArtifactSlot(int slot) => View.UpdateArtifactSlotAt(slot, new ArtifactViewData { sprite = GetArtifactIcon(chosenArtifacts?[slot]?.id) });
 

@@ -6,8 +6,6 @@ namespace Lumo.Levels.Parts;
 // A look at the lawn, before one goes on with what stands there.
 public sealed partial class LevelBlueprintChooseController
 {
-    public const string CLICK_TO_CONTINUE = "点击以继续";
-
     private const int ADVICE_PRIORITY = 1000;
 
     private bool isViewingLawn;
@@ -31,7 +29,7 @@ public sealed partial class LevelBlueprintChooseController
         UI.SetReceiveRaycasts(true);
         UI.SetBlueprintsSortingToChoosing(false);
         View.SetViewLawnReturnBlockerActive(true);
-        Level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, CLICK_TO_CONTINUE, ADVICE_PRIORITY, -1);
+        Level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, LogicStrings.ADVICE_CLICK_TO_CONTINUE, ADVICE_PRIORITY, -1);
         while (!viewLawnFinished)
             yield return null;
 

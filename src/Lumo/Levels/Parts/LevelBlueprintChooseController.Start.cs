@@ -6,8 +6,6 @@ namespace Lumo.Levels.Parts;
 // The choice is made, or made as it was the last time.
 public sealed partial class LevelBlueprintChooseController
 {
-    public const string WARNING = "警告";
-    public const string ERROR = "错误";
     public const string WARNING_SELECTED_BLUEPRINTS_NOT_FULL = "你没有携带满蓝图，确认要继续吗？";
     public const string REPLACE_ERROR_DUPLICATE_BLUEPRINTS = "上一次选择的蓝图中包含多个相同的器械。";
     public const string REPLACE_ERROR_CONTRAPTION_LOCKED = "上一次选择的蓝图中包含未解锁的器械。";
@@ -88,7 +86,7 @@ public sealed partial class LevelBlueprintChooseController
         Game.RunCallback(LogicLevelCallbacks.GET_BLUEPRINT_WARNINGS, new(Level, [.. choosingBlueprints.OfType<NamespaceID>()], chosen, warnings));
         foreach (var warning in warnings)
         {
-            if (!await Main.Scene.ShowDialogSelectAsync(Main.LanguageManager._(WARNING), warning))
+            if (!await Main.Scene.ShowDialogSelectAsync(Main.LanguageManager._(LogicStrings.WARNING), warning))
                 return false;
         }
         return true;
@@ -122,5 +120,5 @@ public sealed partial class LevelBlueprintChooseController
             ReplaceArtifacts([.. items.Where(static item => NamespaceID.IsValid(item.id))]);
     }
 
-    private Task ShowError(string error) => Main.Scene.ShowDialogMessageAsync(Main.LanguageManager._(ERROR), Main.LanguageManager._(error));
+    private Task ShowError(string error) => Main.Scene.ShowDialogMessageAsync(Main.LanguageManager._(LogicStrings.ERROR), Main.LanguageManager._(error));
 }

@@ -5,10 +5,6 @@ namespace Lumo.Levels.Parts;
 /// <summary>Lets the player choose what to take into the level: blueprints first of all, and artifacts.</summary>
 public sealed partial class LevelBlueprintChooseController : LevelControllerPart
 {
-    public const string INNATE = "固有";
-    public const string CANNOT_IMITATE = "无法模仿此器械";
-    public const string NOT_RECOMMENDED = "不推荐在这关使用";
-
     private bool isChoosingBlueprints;
     private PanelFlags panelFlags;
 
@@ -102,7 +98,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     {
         if (chosenBlueprintControllers.ElementAtOrDefault(index) is not { } card)
             return string.Empty;
-        return card.Innate ? Main.LanguageManager._(INNATE) : GetBlueprintTooltipError(card.GetDefinitionID(), card.CommandBlock);
+        return card.Innate ? Main.LanguageManager._(LogicStrings.INNATE) : GetBlueprintTooltipError(card.GetDefinitionID(), card.CommandBlock);
     }
 
     protected override SerializableLevelControllerPart GetSerializable() => new SerializableLevelBlueprintChooseController { id = ID };
@@ -110,8 +106,8 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
     private string GetBlueprintTooltipError(NamespaceID id, bool isCommandBlock)
     {
         if (isCommandBlock && Game.GetSeedDefinition(id)?.IsUpgradeBlueprint() == true)
-            return Main.LanguageManager._(CANNOT_IMITATE);
-        return Level.IsBlueprintNotRecommmended(id) ? Main.LanguageManager._(NOT_RECOMMENDED) : string.Empty;
+            return Main.LanguageManager._(LogicStrings.TOOLTIP_CANNOT_IMITATE_THIS_CONTRAPTION);
+        return Level.IsBlueprintNotRecommmended(id) ? Main.LanguageManager._(LogicStrings.NOT_RECOMMONEDED_IN_LEVEL) : string.Empty;
     }
 
     private void OnBlueprintItemPointerInteraction(int index, PointerEvent pointer, PointerInteraction interaction, bool isCommandBlock)

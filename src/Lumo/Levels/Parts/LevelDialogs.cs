@@ -6,7 +6,6 @@ namespace Lumo.Levels.Parts;
 public sealed class LevelDialogs : LevelControllerPart
 {
     public const string DIALOG_DESC_RESTART = "确认要重新开始关卡吗？\n本关的进度都将丢失。";
-    public const string DIALOG_TITLE_RESTART = "重新开始";
 
     /// <summary>Pauses of the rules outrank those of the player, and so do the buttons of the level's dialogs.</summary>
     private const int PAUSE_LEVEL = 100;
@@ -40,7 +39,7 @@ public sealed class LevelDialogs : LevelControllerPart
     }
 
     public void ShowRestartConfirmDialog() => Main.Scene.ShowDialogSelectTask(
-        Main.LanguageManager._(DIALOG_TITLE_RESTART), Main.LanguageManager._(DIALOG_DESC_RESTART), yes => yes ? Controller.RestartLevel() : Task.CompletedTask);
+        Main.LanguageManager._(LogicStrings.RESTART), Main.LanguageManager._(DIALOG_DESC_RESTART), yes => yes ? Controller.RestartLevel() : Task.CompletedTask);
 
     public void ShowPausedDialog()
     {

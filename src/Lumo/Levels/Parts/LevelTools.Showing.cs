@@ -2,9 +2,6 @@ namespace Lumo.Levels.Parts;
 
 public sealed partial class LevelTools
 {
-    public const string DIG_CONTRAPTION = "挖掉器械";
-    public const string TRIGGER_CONTRAPTION = "触发器械";
-
     public void SetStarshardIcon() => Preset.SetStarshardIcon(
         Main.GetFinalSprite(Level.GetStarshardIcon()) ?? Main.GetFinalSprite(VanillaSprites.starshardDefault));
 
@@ -41,13 +38,13 @@ public sealed partial class LevelTools
     {
         public override ITooltipTarget GetTarget() => tools.Preset.GetPickaxeSlot();
         public override TooltipContent GetContent() =>
-            LevelTools.GetContent(DIG_CONTRAPTION, tools.Level.CanUsePickaxe(), tools.Level.GetPickaxeDisableID());
+            LevelTools.GetContent(LogicStrings.TOOLTIP_DIG_CONTRAPTION, tools.Level.CanUsePickaxe(), tools.Level.GetPickaxeDisableID());
     }
 
     private sealed class TriggerTooltipSource(LevelTools tools) : LevelTooltipSource(tools.Controller)
     {
         public override ITooltipTarget GetTarget() => tools.Preset.GetCurrentTriggerUI();
         public override TooltipContent GetContent() =>
-            LevelTools.GetContent(TRIGGER_CONTRAPTION, tools.Level.CanUseTrigger(), tools.Level.GetTriggerDisableID());
+            LevelTools.GetContent(LogicStrings.TOOLTIP_TRIGGER_CONTRAPTION, tools.Level.CanUseTrigger(), tools.Level.GetTriggerDisableID());
     }
 }

@@ -16,8 +16,8 @@ public sealed class PanelFlights : LevelControllerPart
     {
         collected.Clear();
         Level.FindEntitiesNonAlloc(static entity => entity.Type == EntityTypes.PICKUP && entity.IsCollected() || entity.IsEntityOf(VanillaEffectID.gemEffect), collected);
-        foreach (var gone in ways.Keys.Except(collected).ToArray())
-            ways.Remove(gone);
+        if (collected.Count == 0)
+            ways.Clear();
         foreach (var entity in collected)
         {
             if (FindGoal(entity) is var (goal, panel) && panel?.Object.IsActive == true && Controller.GetEntityController(entity) is { } view)

@@ -22,9 +22,12 @@ public sealed class SeeThroughPanels : LevelControllerPart
 
     private bool HidesAnEnemy(Box box)
     {
-        var (camera, canvas) = (Controller.GetCamera()!, box.Canvas!);
+        var (camera, front) = (Controller.GetCamera()!, box.Canvas!.EventCamera!);
+        Vector2 a = ToScene(box.SceneArea.Position), b = ToScene(box.SceneArea.Position + box.SceneArea.Size);
+        var (behind, seen) = (Rect.FromMinMax(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y)), camera.View.Bounds);
         return Level.EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
-            && camera.WorldToScreenPoint(Controller.LawnToTrans(entity.GetCenter())) is var place
-            && camera.View.Pixels.Contains(place) && box.Contains(canvas.ScreenToScene(place)));
+            && Controller.LawnToTrans(entity.GetCenter()).XY is var place && behind.Contains(place) && seen.Contains(place));
+
+        Vector2 ToScene(Vector2 place) => camera.ScreenToWorldPoint(front.WorldToScreenPoint(place)).XY;
     }
 }

@@ -33,6 +33,7 @@ public sealed class SponsorNames : LevelControllerPart
             return;
         var param = new SpawnParams();
         param.SetProperty(FloatingText.PROP_TEXT, names.Random(Controller.RNG));
-        entity.Spawn(VanillaEffectID.floatingText, entity.GetCenter(), param);
+        // With a seed of the screen's own, so that a battle goes the same way with names and without.
+        entity.Spawn(VanillaEffectID.floatingText, entity.GetCenter(), Controller.RNG.Next(), param);
     }
 }

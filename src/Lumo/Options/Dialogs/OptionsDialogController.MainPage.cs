@@ -11,11 +11,7 @@ public sealed partial class OptionsDialogController
     public const string SWAP_TRIGGER = "交换触发";
     public const string PAUSE_ON_FOCUS_LOST = "后台暂停";
     public const string DIFFICULTY = "难度：{0}";
-    public const string RESTART = "重新开始";
     public const string MORE_OPTIONS = "更多选项";
-    public const string BACK_TO_MAP = "返回地图";
-    public const string BACK_TO_MAINMENU = "返回主菜单";
-    public const string BACK = "返回";
     public const string CONFIRM_BACK = "确认要返回吗？\n你的进度会被保存。";
 
     public const string LEAVE_UNSAVED = "保存进度失败：{0}\n要不保存就离开吗？";
@@ -52,10 +48,10 @@ public sealed partial class OptionsDialogController
 
         Page.SetButtonText(TextButtonType.MoreOptions, Translate(MORE_OPTIONS));
         UpdateDifficulty();
-        Page.SetButtonText(TextButtonType.Restart, Translate(RESTART));
+        Page.SetButtonText(TextButtonType.Restart, Translate(LogicStrings.RESTART));
         var hasMap = Main.SaveManager.IsLevelCleared(VanillaStageID.prologue);
-        Page.SetButtonText(TextButtonType.LeaveLevel, Translate(hasMap ? BACK_TO_MAP : BACK_TO_MAINMENU));
-        Page.SetButtonText(TextButtonType.Back, Translate(BACK));
+        Page.SetButtonText(TextButtonType.LeaveLevel, Translate(hasMap ? LogicStrings.BACK_TO_MAP : LogicStrings.BACK_TO_MAINMENU));
+        Page.SetButtonText(TextButtonType.Back, Translate(LogicStrings.BACK));
 
         // Between two rounds as well.
         var isStarted = Level is { } level && (level.IsGameStarted() || level.GetCurrentFlag() > 0);
@@ -153,7 +149,7 @@ public sealed partial class OptionsDialogController
     {
         if (Level is not { } level)
             return;
-        if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1) && !await Main.Scene.ShowDialogSelectAsync(Translate(BACK), Translate(CONFIRM_BACK)))
+        if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1) && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.BACK), Translate(CONFIRM_BACK)))
             return;
         if (level.IsGameStarted() && !await SaveLevel())
             return;
@@ -171,7 +167,7 @@ public sealed partial class OptionsDialogController
         catch (Exception exception)
         {
             Log.LogException(exception);
-            return await Main.Scene.ShowDialogSelectAsync(Translate(MainSceneController.ERROR), Translate(LEAVE_UNSAVED, exception.Message));
+            return await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.ERROR), Translate(LEAVE_UNSAVED, exception.Message));
         }
     }
 }
