@@ -29,7 +29,7 @@ public sealed partial class AlertGardener
                 && lanes.Select(lane => UseCard(kind, craft.Use, lane)).FirstOrDefault(static move => move is not null) is { } move)
                 return move;
         }
-        return Drum();
+        return Drum() ?? PressButtons(lanes);
     }
 
     private Move? UseCard(NamespaceID kind, Use use, Lane lane) => use switch
@@ -46,7 +46,7 @@ public sealed partial class AlertGardener
             ? hand.Plant(kind, lane.Index, FIRST_SHOOTER_COLUMN, 0) : null,
         Use.Cover => HasPlenty && lane.Danger > 0 ? hand.Plant(kind, lane.Index, WALL_COLUMN, FIRST_SHOOTER_COLUMN) : null,
         Use.Burner => Burn(kind, lane),
-        _ => null,
+        _ => UseLateCard(kind, use, lane),
     };
 
     // Where it takes most from those who come. Armour does not help against it.

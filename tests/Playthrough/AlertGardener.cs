@@ -56,6 +56,6 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         if (Craft.Find(kind) is { Use: not Use.Guard })
             return 0;
         var isHigh = threat == lane.Sky;
-        return Threat.GetPower([.. lane.Machines, kind], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge);
+        return Threat.GetPower([.. lane.Machines, GetAim(kind)], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge);
     }
 }
