@@ -8,9 +8,9 @@ public class ChapterTests
     [InlineData("dream_7")]
     [InlineData("castle_7")]
     [InlineData("palace_6")]
-    public void Careful_player_wins(string name)
+    public void Alert_player_wins(string name)
     {
-        var outcome = Match.Play(VanillaStageID.Get(name), 1, careful: true);
+        var outcome = Match.Play(VanillaStageID.Get(name), 1, Plan.Alert);
         Assert.True(outcome.Won, $"{outcome.Winner} won.");
     }
 }

@@ -1,6 +1,6 @@
 namespace Lumo.Battles.Tests;
 
-/// <summary>The beginning of the game is neither too hard for a careful player nor too easy for one who sleeps.</summary>
+/// <summary>The beginning of the game is neither too hard for a player who answers what comes nor too easy for one who sleeps.</summary>
 public class StageTests
 {
     private const int SEEDS = 2;
@@ -9,11 +9,11 @@ public class StageTests
 
     [Theory]
     [MemberData(nameof(Stages))]
-    public void Careful_player_wins_and_idle_one_loses(string name)
+    public void Alert_player_wins_and_idle_one_loses(string name)
     {
         var stage = VanillaStageID.Get(name);
         for (var seed = 1; seed <= SEEDS; seed++)
-            Assert.True(Match.Play(stage, seed, careful: true).Won, $"Seed {seed} was lost.");
+            Assert.True(Match.Play(stage, seed, Plan.Alert).Won, $"Seed {seed} was lost.");
         Assert.False(Match.Play(stage, 1, careful: false).Won);
     }
 
@@ -22,7 +22,7 @@ public class StageTests
     [InlineData(VanillaStageNames.halloween11)]
     public void Night_of_its_own_kind_can_be_won(string name)
     {
-        Assert.True(Match.Play(VanillaStageID.Get(name), 1, careful: true).Won);
+        Assert.True(Match.Play(VanillaStageID.Get(name), 1, Plan.Alert).Won);
         Assert.False(Match.Play(VanillaStageID.Get(name), 1, careful: false).Won);
     }
 

@@ -15,20 +15,36 @@ internal sealed class Game : IDisposable
     private const float PLAIN = 0.1f;
     private const float SHARP = 1.2f;
 
+    // "JOURNEY_ALBUM=/tmp/album ./test Journey" keeps a picture of each place on the way, for whoever wants to look through them.
+    private const string ALBUM = "JOURNEY_ALBUM";
+    private const float BETWEEN_PICTURES = 0.2f;
+    private const float LOOK = 0.7f;
+
     private readonly string player = Directory.CreateTempSubdirectory("lumo").FullName;
-    private readonly ArtSource drawings;
     private readonly Task<ArtLibrary> art;
     private readonly LandingSceneController landing;
     private readonly List<string> complaints = [];
+    private readonly string? album = Environment.GetEnvironmentVariable(ALBUM);
+    private SdlGraphicsContext? context;
+    private GraphicsDevice? device;
+    private SceneRenderer? renderer;
+    private float pictureTime;
+    private int pictures;
 
     public Game()
     {
         Log.Written += Note;
         var content = ContentFolder.Find();
-        drawings = new ArtSource(Path.Combine(content, "art"));
-        // Nobody sees the pictures as long as all goes well.
-        art = ArtLibrary.LoadAsync(drawings, PLAIN, ArtLibrary.DefaultCache);
-        landing = new LandingSceneController(content, player, drawings, art, LandingSceneController.ReadTexts(content), new GameProgram { Loop = Loop });
+        var drawings = new ArtSource(Path.Combine(content, "art"));
+        if (album is not null)
+        {
+            Directory.CreateDirectory(album);
+            MakeRenderer();
+        }
+        // Without an album nobody sees the pictures as long as all goes well.
+        art = ArtLibrary.LoadAsync(drawings, album is null ? PLAIN : SHARP, ArtLibrary.DefaultCache);
+        landing = new LandingSceneController(
+            content, player, drawings, art, LandingSceneController.ReadTexts(content), new GameProgram { Loop = Loop, Renderer = renderer });
         Loop.Tree.AddRoot(LandingSceneController.CreateScene(content, () => 1)).Add(landing);
     }
 
@@ -59,21 +75,44 @@ internal sealed class Game : IDisposable
     /// <summary>What a player would see now.</summary>
     public Picture Photograph()
     {
-        using var context = SdlGraphicsContext.CreateOffscreen(Camera.ScreenSize.X, Camera.ScreenSize.Y);
-        using var device = new GraphicsDevice(context);
-        using var renderer = new SceneRenderer(device);
-        var pictures = art.GetAwaiter().GetResult();
-        pictures.Upload(device);
-        pictures.Replace(pictures.DrawAnewAsync(SHARP).GetAwaiter().GetResult());
-        return Loop.Photograph(renderer);
+        if (renderer is null)
+        {
+            MakeRenderer();
+            var library = art.GetAwaiter().GetResult();
+            library.Upload(device!);
+            library.Replace(library.DrawAnewAsync(SHARP).GetAwaiter().GetResult());
+        }
+        return Loop.Photograph(renderer!);
+    }
+
+    /// <summary>Keeps a picture of the place for the album, if there is one.</summary>
+    public void Remember()
+    {
+        if (album is null || Time - pictureTime < BETWEEN_PICTURES)
+            return;
+        // What fades or glides needs a moment.
+        for (var end = Time + LOOK; Time < end;)
+            Step();
+        pictureTime = Time;
+        Photograph().SavePng(Path.Combine(album, $"{++pictures:0000}.png"));
     }
 
     public void Dispose()
     {
         foreach (var scene in Loop.Tree.Roots.ToArray())
             scene.DestroyNow();
+        renderer?.Dispose();
+        device?.Dispose();
+        context?.Dispose();
         Log.Written -= Note;
         Directory.Delete(player, true);
+    }
+
+    private void MakeRenderer()
+    {
+        context = SdlGraphicsContext.CreateOffscreen(Camera.ScreenSize.X, Camera.ScreenSize.Y);
+        device = new GraphicsDevice(context);
+        renderer = new SceneRenderer(device);
     }
 
     private void Note(LogType type, string message, Exception? exception)

@@ -1,4 +1,5 @@
 using Lumo.Engine.Buffs;
+using Lumo.Metas;
 using Lumo.Playthrough;
 using Lumo.Vanilla.GameContent.Effects;
 using Lumo.Vanilla.GameContent.Stages;
@@ -16,6 +17,8 @@ internal sealed partial class Newcomer
     private const float BATTLE = 200;
     private const float MOMENT = 0.3f;
 
+    private readonly HashSet<string> days = [];
+
     private static LevelController Controller => Main.LevelManager.GetLevelController()!;
     private static LevelEngine Level => Controller.GetEngine();
     private static LevelUIPreset Screen => ((LevelUI)Controller.GetUI()).GetUIPreset();
@@ -29,12 +32,23 @@ internal sealed partial class Newcomer
     {
         WaitUntil("a day", IsInLevel);
         Note($"enters {Level.StageID}");
+        days.Add(Level.StageID.Path);
         while (GetReady(listens))
         {
             if (Level.IsEndless())
                 Leave();
             else
                 Win();
+        }
+    }
+
+    /// <summary>Enemies that he knows about, though only days ahead of him bring them.</summary>
+    public IEnumerable<NamespaceID> Strangers
+    {
+        get
+        {
+            var stages = Main.ResourceManager.GetModStageMetas(Main.BuiltinNamespace).ToLookup(stage => days.Contains(stage.ID));
+            return Main.SaveManager.GetUnlockedEnemies().Intersect(GetEnemies(stages[false])).Except(GetEnemies(stages[true]));
         }
     }
 
@@ -76,6 +90,17 @@ internal sealed partial class Newcomer
             throw GetStuck("finds nothing as he left it");
     }
 
+    /// <summary>Lets somebody into the house, and tries the day again.</summary>
+    public void Lose()
+    {
+        Note("loses");
+        var lost = Controller;
+        using (game.Loop.Tree.MainThread.Enter())
+            Level.Spawn(VanillaEnemyID.zombie, Level.GetEntityGridPosition(0, 2) with { X = 0 }, null);
+        Click("what is left to do", () => lost.ui!.gameOverDialog!.retryButton!.Object);
+        WaitUntil("another try", () => IsInLevel() && Controller != lost);
+    }
+
     private static bool WasHereBefore => Controller.ui!.levelLoadedDialog!.Object.IsActive;
 
     private void Return()
@@ -91,6 +116,9 @@ internal sealed partial class Newcomer
         Answer("Yes");
         WaitUntil("the way out", () => !IsInLevel());
     }
+
+    private static IEnumerable<NamespaceID> GetEnemies(IEnumerable<StageMeta> stages) =>
+        stages.SelectMany(static stage => stage.Spawns ?? []).Select(static spawn => Main.ResourceManager.GetSpawnMeta(spawn)?.Entity).OfType<NamespaceID>();
 
     private static bool IsFighting => Controller.IsGameStarted() && !Level.IsCleared && !Controller.Talks.talkController!.IsTalking;
     private bool HasSomethingToDo() => Scene.HasDialog() || CanSkipTalk() || Controller.BlueprintChoosePart.IsInteractable() || IsFighting;

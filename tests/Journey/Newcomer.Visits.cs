@@ -1,3 +1,4 @@
+using Lumo.Logic.Identifiers;
 using Lumo.View.Almanac;
 using Lumo.View.Arcade;
 using Lumo.View.Archives;
@@ -38,15 +39,18 @@ internal sealed partial class Newcomer
         var book = Scene.almanac!.ui;
         WaitUntil("the almanac", () => book.indexUI.Object.IsActive);
         Click(book.indexUI.viewContraptionButton);
+        var names = new HashSet<string>();
         var cards = (BlueprintDisplayerStandalone)book.standaloneContraptions.blueprintDisplayer;
         for (var i = 0; cards.GetItem(i) is { } card; i++)
         {
             if (i > 0 && i % cards.maxCountPerPage == 0)
                 Click(cards.nextPageButton!);
-            if (card.rootObj!.Active)
-                ReadEntry(book.standaloneContraptions, card.Object);
+            if (card.rootObj!.Active && !names.Add(ReadEntry(book.standaloneContraptions, card.Object)))
+                throw GetStuck("reads the same about two contraptions");
         }
         Click(book.standaloneContraptions.returnButton);
+        if (Strangers.ToArray() is { Length: > 0 } strangers)
+            throw GetStuck($"reads of enemies that he has not met: {string.Join<NamespaceID>(", ", strangers)}");
         Click(book.indexUI.viewEnemyButton);
         ReadEntries(book.enemies, book.enemies.entryList);
         Press(KeyCode.Escape, book.enemies.returnButton);
@@ -140,6 +144,8 @@ internal sealed partial class Newcomer
         var archive = Scene.archive!.ui;
         foreach (var talk in archive.indexUI.talksList.getElements<ArchiveTalkItem>())
         {
+            if (UntoldTalks.Any(id => Main.LanguageManager.GetTextParticular(Main.ResourceManager.GetTalkGroup(id)!.archive.name!, LogicStrings.CONTEXT_ARCHIVE) == talk!.nameText.Text))
+                throw GetStuck($"reads \"{talk!.nameText.Text}\", which nobody has told him");
             Click($"\"{talk!.nameText.Text}\"", () => talk.button.Object);
             WaitUntil("what was said", () => archive.details.Object.IsActive && archive.details.sectionList.Count > 0);
             Click(archive.details.returnButton);
@@ -178,11 +184,9 @@ internal sealed partial class Newcomer
             ReadEntry(page, entry!.button.Object);
     }
 
-    private void ReadEntry(BookAlmanacPage page, SceneObject entry)
+    private string ReadEntry(BookAlmanacPage page, SceneObject entry)
     {
-        page.nameText.Text = string.Empty;
         Click("an entry of the almanac", () => entry);
-        if (page.nameText.Text.Length == 0 || page.descriptionText.Text.Length == 0)
-            throw GetStuck("reads nothing about an entry of the almanac");
+        return page.nameText.Text.Length > 0 && page.descriptionText.Text.Length > 0 ? page.nameText.Text : throw GetStuck("reads nothing about an entry of the almanac");
     }
 }

@@ -53,6 +53,7 @@ internal sealed partial class Newcomer(Game game)
         });
         if (game.IsEnglish && GetLabels().FirstOrDefault(static label => label.Text.Any(static letter => letter is >= '\u4e00' and <= '\u9fff')) is { } foreign)
             throw GetStuck($"cannot read \"{foreign.Text}\"");
+        game.Remember();
         ClickAt(place!.Value);
     }
 

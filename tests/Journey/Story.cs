@@ -51,7 +51,10 @@ internal sealed partial class Story(Game game)
         player.GetReady(listens: true);
         player.TakeBreak(4);
         player.Live(listens: true);
-        PlayDays(5, 5, listens: true);
+        player.EnterDay(5);
+        player.GetReady(listens: true);
+        player.Lose();
+        player.Live(listens: true);
         player.Click(Scene.map.ui.storeButton);
         player.Hear(listens: true);
         player.Shop(buys: false);

@@ -11,6 +11,9 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     private readonly NamespaceID[] expected = [.. Experience.FindEnemies(game.Level)];
 
+    // A furnace pays for itself sooner. Sensors come between, for what is left.
+    protected override IEnumerable<NamespaceID> Producers => base.Producers.Reverse();
+
     protected override Move? Answer(Lane[] lanes)
     {
         if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)

@@ -9,12 +9,14 @@ public static class Experience
     private const int SECONDS = 20;
     private const float HEALTH = 100000;
     private const float HEIGHT = 80;
+    private const int PAIR = 2;
+    private const float STEP = 40;
     private const float ENOUGH = 0.5f;
     private const float NEXT_TO_NOTHING = 0.1f;
 
     // Near, in the middle and far away: some reach only a few cells, and on a slope an arrow flies over heads.
     private static readonly int[] distances = [2, 4, 6];
-    private static readonly ConcurrentDictionary<(NamespaceID Area, NamespaceID Contraption, NamespaceID Enemy, bool IsHigh), Lazy<float>> known = [];
+    private static readonly ConcurrentDictionary<(NamespaceID Area, NamespaceID Contraption, NamespaceID Enemy, bool IsHigh, int Crowd), Lazy<float>> known = [];
     private static readonly ConcurrentDictionary<NamespaceID, NamespaceID[]> fliers = [];
 
     /// <summary>How much it hurts who walks, or whoever flies in this stage. A dispenser on a plain lawn counts 1.</summary>
@@ -26,9 +28,9 @@ public static class Experience
         return damage / GetDamage(VanillaAreaID.day, VanillaContraptionID.dispenser, VanillaEnemyID.zombie, false);
     }
 
-    /// <summary>The same against one enemy, for whoever has tried them all.</summary>
+    /// <summary>The same against one kind of enemy, who comes with his brother, for whoever has tried them all.</summary>
     public static float GetPower(LevelEngine level, NamespaceID contraption, NamespaceID enemy, bool isHigh) =>
-        GetDamage(level.AreaID, contraption, enemy, isHigh) / GetDamage(VanillaAreaID.day, VanillaContraptionID.dispenser, VanillaEnemyID.zombie, false);
+        GetDamage(level.AreaID, contraption, enemy, isHigh, PAIR) / GetDamage(VanillaAreaID.day, VanillaContraptionID.dispenser, VanillaEnemyID.zombie, false);
 
     /// <summary>The same against all of them together. Whoever is hard to beat counts most.</summary>
     public static float GetPower(LevelEngine level, NamespaceID contraption, IReadOnlyCollection<NamespaceID> enemies)
@@ -60,30 +62,34 @@ public static class Experience
     private static NamespaceID[] FindFliers(LevelEngine level) =>
         FindEnemies(level).Where(enemy => level.Content.GetEntityDefinition(enemy)?.IsFlyingEnemy() == true).DefaultIfEmpty(VanillaEnemyID.zombie).ToArray();
 
-    private static float GetDamage(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh) =>
-        known.GetOrAdd((area, contraption, enemy, isHigh), static key => new(() => Try(key.Area, key.Contraption, key.Enemy, key.IsHigh))).Value;
+    private static float GetDamage(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int crowd = 1) => known
+        .GetOrAdd((area, contraption, enemy, isHigh, crowd), static key => new(() => Try(key.Area, key.Contraption, key.Enemy, key.IsHigh, key.Crowd))).Value;
 
     // In a task of its own, so that whoever plays meanwhile stays in his own game.
-    private static float Try(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh) =>
-        Task.Run(() => distances.Average(distance => Try(area, contraption, enemy, isHigh, distance))).Result;
+    private static float Try(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int crowd) =>
+        Task.Run(() => distances.Average(distance => Try(area, contraption, enemy, isHigh, crowd, distance))).Result;
 
-    private static float Try(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int distance)
+    private static float Try(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int crowd, int distance)
     {
         using var battle = new Battle(EndlessNight.ID, area, with: [new EndlessNight()]);
         battle.Game.ExpectsErrors = true;
         battle.Spawn(contraption, COLUMN, 0);
+        var targets = Enumerable.Range(0, crowd).Select(place => SpawnTarget(battle, enemy, isHigh, distance, place)).ToArray();
+        var before = targets.Sum(GetHealth);
+        battle.RunSeconds(SECONDS);
+        return before - targets.Sum(GetHealth);
+    }
+
+    private static Entity SpawnTarget(Battle battle, NamespaceID enemy, bool isHigh, int distance, int place)
+    {
         var target = battle.Spawn(enemy, COLUMN + distance, 0);
         target.SetProperty(VanillaEntityProps.AI_FROZEN, true);
         target.SetProperty(EngineEntityProps.MAX_HEALTH, HEALTH);
         target.Health = HEALTH;
+        target.Position += new Vector3(place * STEP, isHigh ? HEIGHT : 0, 0);
         if (isHigh)
-        {
             target.SetProperty(EngineEntityProps.GRAVITY, 0);
-            target.Position += new Vector3(0, HEIGHT, 0);
-        }
-        var before = GetHealth(target);
-        battle.RunSeconds(SECONDS);
-        return before - GetHealth(target);
+        return target;
     }
 
     // A cap must first be shot off.

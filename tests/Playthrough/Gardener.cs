@@ -34,6 +34,9 @@ public partial class Gardener(StageGame game)
     private long nextMove;
     private (NamespaceID Kind, int Lane, int Column)? successor;
 
+    /// <summary>What makes energy, the better liked first.</summary>
+    protected virtual IEnumerable<NamespaceID> Producers => producers;
+
     protected LevelEngine Level => game.Level;
     protected bool HasPlenty => Level.Energy >= PLENTY || Level.IsConveyorMode();
 
@@ -94,7 +97,7 @@ public partial class Gardener(StageGame game)
     {
         if (!WantsProducers)
             return null;
-        foreach (var producer in producers)
+        foreach (var producer in Producers)
         {
             if (producer == VanillaContraptionID.moonlightSensor && Level.IsDay())
                 continue;

@@ -5,6 +5,7 @@ public static class Kit
 {
     // Whoever begins with that much soon lacks room, not energy.
     private const int RICHES = 1000;
+    private const float STURDY = 2000;
 
     public static IEnumerable<NamespaceID> Choose(LevelEngine level, IReadOnlyList<NamespaceID> owned)
     {
@@ -52,7 +53,7 @@ public static class Kit
         var enemies = Experience.FindEnemies(level).ToArray();
         var answers = owned.Where(card => Craft.Find(card) is { } craft && craft.Helps(level, enemies)).OrderByDescending(card => Craft.Find(card)!.Worth).ToArray();
         // Nobody leaves a new thing at home that may help.
-        var news = Story.FindNewCards(level.StageID).Where(card => owned.Contains(card) && (answers.Contains(card) || Experience.IsShooter(level, card))).ToArray();
+        var news = Story.FindNewCards(level.StageID).Where(card => owned.Contains(card) && (answers.Contains(card) || Experience.IsShooter(level, card) || IsWall(level, card))).ToArray();
         NamespaceID?[] wanted =
         [
             Best(level, owned, enemies, perEnergy: true),
@@ -77,8 +78,10 @@ public static class Kit
     private static bool HasWater(LevelEngine level) => Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
 
     private static NamespaceID? FindWall(LevelEngine level, IEnumerable<NamespaceID> owned) => owned
-        .Where(id => level.Content.GetEntityDefinition(id) is { } wall && wall.IsDefensive() && wall.GetGridLayersToTake()?.Contains(VanillaGridLayers.main) == true)
-        .MaxBy(id => level.Content.GetEntityDefinition(id)!.GetProperty(EngineEntityProps.MAX_HEALTH));
+        .Where(id => IsWall(level, id)).MaxBy(id => level.Content.GetEntityDefinition(id)!.GetProperty(EngineEntityProps.MAX_HEALTH));
+
+    private static bool IsWall(LevelEngine level, NamespaceID id) => level.Content.GetEntityDefinition(id) is { } wall && wall.IsDefensive()
+        && wall.GetProperty(EngineEntityProps.MAX_HEALTH) >= STURDY && wall.GetGridLayersToTake()?.Contains(VanillaGridLayers.main) == true;
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, NamespaceID[] enemies, bool perEnergy) => owned
         .Where(id => Craft.Find(id) is null && level.Content.GetEntityDefinition(id)?.GetUpgradeFromEntity() is null)

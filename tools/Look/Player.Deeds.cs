@@ -22,6 +22,9 @@ internal sealed partial class Player
 {
     private const int StatusTime = 300;
 
+    // In seconds.
+    private const float CardsGlide = 1;
+
     private static readonly int[] figures = [EntityTypes.PLANT, EntityTypes.ENEMY, EntityTypes.OBSTACLE, EntityTypes.BOSS];
 
     /// <summary>Where the player is, and how time goes by.</summary>
@@ -49,7 +52,11 @@ internal sealed partial class Player
             session.Main.Scene.archive!.PlayTalk(deed.ID(0));
         })),
         ["wait"] = ("SECONDS", deed => session.Play(deed.Number(0))),
-        ["start"] = ("of the battle is waited for", _ => session.PlayUntil(() => session.HasController && session.Controller.IsGameStarted())),
+        ["start"] = ("of the battle is waited for, and the cards until they lie there", _ =>
+        {
+            session.PlayUntil(() => session.HasController && session.Controller.IsGameStarted());
+            session.Play(CardsGlide);
+        }),
         ["until"] = ("TEXT is seen", deed => session.PlayUntil(() => Find(deed.Rest) is not null)),
         ["over"] = ("is the level", _ => session.PlayUntil(() => !session.HasController)),
         ["leave"] = ("the window", _ => Focus(false)),

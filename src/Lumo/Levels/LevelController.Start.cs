@@ -59,6 +59,8 @@ public sealed partial class LevelController
     /// <summary>Opens the level as its stage wants it.</summary>
     public void StartLevelIntroTransition()
     {
+        // A lesson has become the day that it was about.
+        HUD.UpdateLevelName();
         switch (level.StageDefinition.GetStartTransition() ?? LevelTransitions.DEFAULT)
         {
             case LevelTransitions.INSTANT:

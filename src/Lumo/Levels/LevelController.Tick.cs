@@ -25,6 +25,7 @@ public sealed partial class LevelController
     {
         if (!Object.IsActive)
             return;
+        // Nothing could be read, and the player is asked what to do.
         if (Phase == LevelPhase.Empty)
         {
             HUD.UpdateFrameUI(deltaTime);

@@ -80,6 +80,7 @@ public abstract class TutorialStageBase(
         level.ClearSeedPacks();
         level.SetNoEnergy(false);
         level.ChangeStage(stageID);
+        level.UpdateLevelName();
         beforeTalk();
         level.SimpleStartTalk(talkID, section, TALK_DELAY, onEnd: level.BeginLevel);
     }
