@@ -28,7 +28,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         }
         if (Produce(lanes) is { } producer)
             return producer;
-        return WantsProducers && !HasPlenty ? null
+        return (WantsProducers && !HasPlenty) || IsSaving ? null
             : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
                 ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
     }
@@ -40,7 +40,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
         GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
-            : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
+            : Experience.GetPower(Level, contraption, enemy, isHigh) * GetReach(contraption) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
 
     // What adds most to those who stand there already, against those who come.
     protected override IEnumerable<NamespaceID> GetShooters(Lane lane)
@@ -59,6 +59,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         if (Craft.Find(kind) is { Use: not Use.Guard })
             return 0;
         var isHigh = threat == lane.Sky;
-        return Threat.GetPower([.. lane.Machines, GetAim(kind)], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge);
+        var aim = GetAim(kind);
+        return (Threat.GetPower([.. lane.Machines, aim], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge)) * (aim == kind ? 1 : NOT_YET);
     }
 }

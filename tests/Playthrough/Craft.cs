@@ -39,6 +39,8 @@ public enum Use
     Beacon,
     /// <summary>Blows a lane free.</summary>
     Gust,
+    /// <summary>Shoots at those who fly, and at nobody else.</summary>
+    Sky,
     /// <summary>Sweeps a lane, and pays in starshards.</summary>
     Sweep,
 }
@@ -79,6 +81,8 @@ public sealed record Craft(Use Use, int Worth, params NamespaceID[] Against)
         ["elastic_cloud"] = new(Use.Spring, 4),
         ["jeweled_pagoda"] = new(Use.Sweep, 4),
         ["cursed_candle"] = new(Use.Bait, 5),
+        ["diamond_spikes"] = new(Use.Spikes, 5),
+        ["firework_dispenser"] = new(Use.Sky, 5, Enemies("ghast", "anubisand", "zombie_cloud", "undead_flying_object")),
         ["stone_eye"] = new(Use.Gaze, 6),
     };
 
