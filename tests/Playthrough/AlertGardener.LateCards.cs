@@ -17,7 +17,7 @@ public sealed partial class AlertGardener
     private const float NOT_YET = 0.8f;
     private const float SPARE = 300;
     // A beam through a whole row.
-    private const float PIERCING = 2;
+    private const float PIERCING = 1.5f;
 
     private Move? UseLateCard(NamespaceID kind, Use use, Lane lane) => use switch
     {
