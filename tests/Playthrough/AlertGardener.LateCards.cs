@@ -16,8 +16,6 @@ public sealed partial class AlertGardener
     // First he makes something of what stands there.
     private const float NOT_YET = 0.8f;
     private const float SPARE = 300;
-    // A beam through a whole row.
-    private const float PIERCING = 1.5f;
 
     private Move? UseLateCard(NamespaceID kind, Use use, Lane lane) => use switch
     {
@@ -66,8 +64,6 @@ public sealed partial class AlertGardener
     private bool IsGreatWaveNear => Level.GetWavesPerFlag() is > 0 and var waves && (Level.CurrentWave + WAVES_AHEAD) % waves < WAVES_AHEAD;
 
     private int GetCost(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)!.GetCost();
-
-    private static float GetReach(NamespaceID contraption) => contraption == VanillaContraptionID.amethystPylon ? PIERCING : 1;
 
     private int CountQueue(Lane lane) => Level.GetEntityCount(enemy => IsEnemy(enemy) && enemy.GetLane() == lane.Index && enemy.GetColumn() < Level.GetMaxColumnCount());
 

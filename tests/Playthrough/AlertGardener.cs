@@ -40,7 +40,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
         GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
-            : Experience.GetPower(Level, contraption, enemy, isHigh) * GetReach(contraption) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
+            : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
 
     // What adds most to those who stand there already, against those who come.
     protected override IEnumerable<NamespaceID> GetShooters(Lane lane)
