@@ -5,7 +5,7 @@ namespace Lumo.Loader;
 /// <summary>What the program was asked on its command line.</summary>
 internal sealed class Options
 {
-    public const string Usage = "./play [--for SECONDS] [--press WORDS | --click X Y | --type TEXT ...] [--picture OUT.png]";
+    public const string USAGE = "./play [--for SECONDS] [--press WORDS | --click X Y | --type TEXT ...] [--picture OUT.png]";
 
     private Options()
     {

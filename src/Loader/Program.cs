@@ -14,19 +14,19 @@ using Lumo.Platform.Sounds;
 using Lumo.Platform.Windows;
 
 // Nobody knows the player's language yet.
-const string alreadyOpen = "Lumo 已经打开了。" + "\nLumo is already open.";
+const string ALREADY_OPEN = "Lumo 已经打开了。" + "\nLumo is already open.";
 Log.Written += (type, message, exception) =>
     (type == LogType.Information ? Console.Out : Console.Error).WriteLine(exception?.ToString() ?? message);
 if (Options.Read(args) is not { } options)
 {
-    Console.Error.WriteLine(Options.Usage);
+    Console.Error.WriteLine(Options.USAGE);
     return 2;
 }
 
 try
 {
     var player = DataFolder.Find();
-    using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(alreadyOpen);
+    using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(ALREADY_OPEN);
     using var log = new LumoLogger(player);
     DataFolder.RemoveOldCache(player);
     FileHelper.Picker = new SystemFilePicker();

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Lumo.Almanac;
 using Lumo.Logic.Saves;
 using Lumo.Maps;
+using Lumo.Metas;
 using Lumo.Platform.Input;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
@@ -94,6 +96,17 @@ public sealed class PageTests : IDisposable
         Assert.Equal("there", followed);
         session.Click(page.returnButton.Object);
         Assert.True(Scene.almanac.ui.indexUI.Object.IsActive);
+    }
+
+    [Theory]
+    [InlineData("contraptions")]
+    [InlineData("enemies")]
+    public void The_almanac_knows_all_its_numbers(string category)
+    {
+        var replacer = new DescriptionPropReplacer(session.Main);
+        var texts = session.Main.ResourceManager.GetAlmanacMetaEntries(category).Select(
+            entry => replacer.Replace(entry.properties, new AlmanacVariableContext(session.Main, EngineDefinitionTypes.ENTITY, entry.id, entry)));
+        Assert.DoesNotContain(texts, static text => text.Contains("<var") || text.Contains("[ERR"));
     }
 
     [Fact]

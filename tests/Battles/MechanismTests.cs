@@ -70,6 +70,43 @@ public class MechanismTests
                 battle.Level.Triggers.RunCallback(LevelCallbacks.POST_HUGE_WAVE_EVENT, new LevelCallbackParams(battle.Level));
             return () => battle.Level.GetEntityCount(static entity => entity.IsEntityOf(VanillaEnemyID.zombie)) == 1;
         },
+        // What the almanac promises.
+        ["a pad brings low flyers down, and dry land burns a shadow"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.gravityPad, 5, 2);
+            var shadow = battle.Spawn(VanillaEnemyID.shadowCell, 6, 2);
+            return () => shadow.IsOnGround && shadow.Health < shadow.GetMaxHealth();
+        },
+        ["wooden balls roll on"] = static battle =>
+        {
+            var dropper = battle.Spawn(VanillaContraptionID.woodenDropper, 0, 2);
+            var spider = battle.Spawn(VanillaEnemyID.caveSpider, 8, 2);
+            spider.Stun(600);
+            return () => spider.Health < spider.GetMaxHealth() && spider.GetColumn() > dropper.GetColumn() + 6;
+        },
+        ["golden balls hurt a headless rider three times as much"] = static battle =>
+        {
+            var rider = battle.Spawn(VanillaEnemyID.dullahan, 6, 2);
+            rider.GetRidingEntity()!.Remove();
+            var param = new SpawnParams();
+            param.SetProperty(VanillaEntityProps.DAMAGE, 10);
+            var ball = battle.Spawn(VanillaProjectileID.goldenBall, 6, 2, param);
+            ball.SetCenter(rider.GetCenter());
+            return () => rider.GetMaxHealth() - rider.Health == 30;
+        },
+        ["one punch cracks stone"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.punchton, 3, 2);
+            var gargoyle = battle.Spawn(VanillaEnemyID.gargoyle, 5, 2);
+            return () => gargoyle.IsDead;
+        },
+        ["a devourer grinds down a spawner"] = static battle =>
+        {
+            var spawner = battle.Spawn(VanillaObstacleID.monsterSpawner, 6, 2);
+            Assert.True(battle.Level.GetGrid(6, 2)!.CanPlaceBlueprint(VanillaContraptionID.devourer, out _));
+            battle.Spawn(VanillaContraptionID.devourer, 6, 2);
+            return () => spawner.Removed && battle.Level.EntityExists(VanillaPickupID.emerald);
+        },
         ["a starshard that nobody catches is gone"] = static battle =>
         {
             var shard = battle.Spawn(VanillaPickupID.starshard, 4, 2);

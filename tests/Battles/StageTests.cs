@@ -29,10 +29,10 @@ public class StageTests
     [Fact]
     public void Trigger_lesson_leads_to_its_night()
     {
-        const int longest = 1800;
+        const int LONGEST = 1800;
         var game = new StageGame(VanillaStageID.triggerTutorial, 1);
         var gardener = new Gardener(game);
-        for (var i = 0; i < longest && game.Level.StageID != VanillaStageID.halloween7; i++)
+        for (var i = 0; i < LONGEST && game.Level.StageID != VanillaStageID.halloween7; i++)
         {
             gardener.Act();
             game.Tick();

@@ -45,9 +45,9 @@ public class WorthTests
     [InlineData("skyward_beacon")]
     public void Starshard_makes_a_fighter_stronger(string kind)
     {
-        const float worthwhile = 300;
+        const float WORTHWHILE = 300;
         var (plain, evoked) = (Evocation.Try(kind, evoked: false), Evocation.Try(kind, evoked: true));
-        Assert.True(evoked > plain + worthwhile, $"{evoked:0} with a starshard, {plain:0} without.");
+        Assert.True(evoked > plain + WORTHWHILE, $"{evoked:0} with a starshard, {plain:0} without.");
     }
 
     // An archer beside it would hit neither the one nor the other.

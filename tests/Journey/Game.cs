@@ -15,7 +15,7 @@ internal sealed class Game : IDisposable
     private const float PLAIN = 0.1f;
     private const float SHARP = 1.2f;
 
-    // "JOURNEY_ALBUM=/tmp/album ./test Journey" keeps a picture of each place on the way, for whoever wants to look through them.
+    // A folder for pictures of each place on the way, for whoever wants to look through them.
     private const string ALBUM = "JOURNEY_ALBUM";
     private const float BETWEEN_PICTURES = 0.2f;
     private const float LOOK = 0.7f;

@@ -33,6 +33,21 @@ internal sealed partial class Newcomer
         Answer("No");
     }
 
+    /// <summary>Lets somebody else play, who has just got the game as well.</summary>
+    public void GiveTo(string friend)
+    {
+        var room = Scene.mainmenu!.ui;
+        Click(room.userManageButton);
+        Click(room.userManageDialog.userList!.createNewUserButton!);
+        Write(friend);
+        Click("OK");
+        Click(friend);
+        Click(room.userManageDialog.switchButton!);
+        WaitUntil("a room of his own", () => Main.SaveManager.GetCurrentUserName() == friend && room.userNameText.Text == friend);
+        beginnings.Clear();
+        days.Clear();
+    }
+
     /// <summary>Reads all pages of the almanac, from wherever it was opened.</summary>
     public void ReadAlmanac()
     {
@@ -140,6 +155,10 @@ internal sealed partial class Newcomer
         Click(room.stats.backButton);
         Click(room.achievementButton);
         Click(room.achievements.backButton);
+        Click(room.addonsButton);
+        Click(Scene.addons!.ui.languagePackButton);
+        Click(Scene.addons.languagePacks.ui.returnButton);
+        Click(Scene.addons.ui.returnButton);
         Click(room.archiveButton);
         var archive = Scene.archive!.ui;
         foreach (var talk in archive.indexUI.talksList.getElements<ArchiveTalkItem>())

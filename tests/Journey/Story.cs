@@ -20,6 +20,7 @@ internal sealed partial class Story(Game game)
         BoardTheShip();
         WakeTheKing();
         LookBack();
+        LetFriendHurry();
     }
 
     private void StartTheGame()
@@ -31,9 +32,9 @@ internal sealed partial class Story(Game game)
         player.Click("好 · OK");
         game.IsEnglish = true;
         player.WaitUntil("the room", () => Scene.CurrentPage == MainScenePageType.Mainmenu);
-        player.Write("Ann");
+        player.Write("Bo");
         player.Click("OK");
-        player.WaitUntil("a name of her own", () => Main.SaveManager.GetCurrentUserName() == "Ann");
+        player.WaitUntil("a name of his own", () => Main.SaveManager.GetCurrentUserName() == "Bo");
     }
 
     // The town: everybody is heard to the end.
@@ -45,6 +46,8 @@ internal sealed partial class Story(Game game)
         player.ReadLetter();
         player.Live(listens: true);
         PlayDays(2, 3, listens: true);
+        // The almanac is there.
+        player.Hear(listens: true);
         player.Click(Scene.map!.ui.almanacButton);
         player.ReadAlmanac();
         player.EnterDay(4);
@@ -55,6 +58,8 @@ internal sealed partial class Story(Game game)
         player.GetReady(listens: true);
         player.Lose();
         player.Live(listens: true);
+        // The first artifact.
+        player.Hear(listens: true);
         player.Click(Scene.map.ui.storeButton);
         player.Hear(listens: true);
         player.Shop(buys: false);
@@ -72,7 +77,10 @@ internal sealed partial class Story(Game game)
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: true);
         player.Live(listens: false);
-        PlayDays(2, 5, listens: false);
+        PlayDays(2, 3, listens: false);
+        player.Hear(listens: false);
+        PlayDays(4, 5, listens: false);
+        player.Hear(listens: false);
         player.GoHome();
         player.PlayInArcade();
         player.GoOutAgain();
@@ -136,6 +144,21 @@ internal sealed partial class Story(Game game)
         // What is still closed has to be found, or takes a feat.
         Assert.Equal([], Main.ResourceManager.GetAllUnlockConditions().Where(static id => !Main.SaveManager.IsUnlocked(id)
             && !id.Path.StartsWith("achievement.", StringComparison.Ordinal) && !id.Path.StartsWith("artifact.", StringComparison.Ordinal)));
+    }
+
+    // He hears nobody out, takes no lesson and buys nothing, and comes as far.
+    private void LetFriendHurry()
+    {
+        player.GiveTo("Cy");
+        player.Click("Start adventure");
+        player.Live(listens: false);
+        player.ReadLetter();
+        player.Live(listens: false);
+        PlayDays(2, DAYS, listens: false);
+        player.ReadLetter();
+        player.ClickOnMap(VanillaMapElementID.dreamKey);
+        player.Hear(listens: false);
+        player.Live(listens: false);
     }
 
     private void PlayDays(int first, int last, bool listens)

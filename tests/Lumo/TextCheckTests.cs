@@ -9,7 +9,7 @@ public sealed class TextCheckTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
-    public void FindsWhatHasNoTranslationInItsContext()
+    public void Finds_what_has_no_translation_in_its_context()
     {
         Write("src/Logic/Strings.cs", """
             public static class Strings

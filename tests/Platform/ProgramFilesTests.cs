@@ -7,7 +7,7 @@ public sealed class ProgramFilesTests : IDisposable
     public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
-    public void OnlyAnAppForTheMacKeepsThemElsewhere()
+    public void Only_an_app_for_the_mac_keeps_them_elsewhere()
     {
         var program = Directory.CreateDirectory(Path.Combine(folder, "Contents", "MacOS")).FullName;
         Assert.Equal(program, ProgramFiles.Find(program));

@@ -43,7 +43,7 @@ public sealed partial class AlertGardener
             ? hand.Plant(kind, lane.Index, LAST_SMALL_COLUMN, LAST_SHOOTER_COLUMN + 1) : null,
         Use.Drum => HasPlenty && lane.Shooters >= ENOUGH_SHOTS && !Level.EntityExists(kind) ? hand.Plant(kind, lane.Index, LAST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null,
         Use.Silk => IsSettled && Level.GetStarshardCount() < Level.GetStarshardSlotCount() && !lane.IsUrgent
-            ? hand.Plant(kind, lane.Index, FIRST_SHOOTER_COLUMN, 0) : null,
+            ? hand.Plant(kind, lane.Index, FIRST_SHOOTER_COLUMN - 1, 0) : null,
         Use.Cover => HasPlenty && lane.Danger > 0 ? hand.Plant(kind, lane.Index, WALL_COLUMN, FIRST_SHOOTER_COLUMN) : null,
         Use.Burner => Burn(kind, lane),
         _ => UseLateCard(kind, use, lane),

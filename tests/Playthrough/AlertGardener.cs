@@ -22,8 +22,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         {
             if (Defend(lane) is { } defence)
                 return defence;
-            // He saves for those whom nobody stops, and lets a mine, a wall or a cart do the rest.
-            if (lane.Shooters == 0 && !HasPlenty && !lane.Machines.Any(IsObstacle))
+            // He saves for those whom nobody stops. A wall gives him time.
+            if (lane.Shooters == 0 && !HasPlenty && !lane.Machines.Any(IsWall))
                 return null;
         }
         if (Produce(lanes) is { } producer)
@@ -49,8 +49,6 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
             .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
     }
-
-    private bool IsObstacle(NamespaceID machine) => IsWall(machine) || Craft.Find(machine)?.Use == Use.Trap;
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
 

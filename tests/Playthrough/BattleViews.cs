@@ -11,7 +11,7 @@ namespace Lumo.Playthrough;
 /// <summary>Shows the place and the entities of a level, without anything else that belongs to its screen.</summary>
 public sealed class BattleViews : Component, ILevelViewOwner
 {
-    private const float Scale = 0.01f;
+    private const float SCALE = 0.01f;
 
     private readonly SceneObject template;
     private readonly HPBarCanvasController bars;
@@ -45,7 +45,7 @@ public sealed class BattleViews : Component, ILevelViewOwner
     }
 
     public IGlobalOptions Options { get; }
-    public float LawnToTransScale => Scale;
+    public float LawnToTransScale => SCALE;
     public int Count => views.Count;
 
     public void UpdateFixed() => views.ForEach(static view => view.UpdateFixed());
@@ -64,7 +64,7 @@ public sealed class BattleViews : Component, ILevelViewOwner
     }
 
     public Vector3 LawnToTrans(Vector3 position) => LawnToTransDistance(position);
-    public Vector3 LawnToTransDistance(Vector3 distance) => new Vector3(distance.X, distance.Y + distance.Z, distance.Z) * Scale;
+    public Vector3 LawnToTransDistance(Vector3 distance) => new Vector3(distance.X, distance.Y + distance.Z, distance.Z) * SCALE;
     public Vector3 ScreenToLawnPositionByY(Vector2 screenPosition, float y) => throw new NotSupportedException("Nobody points at a picture.");
     public Camera GetCamera() => camera;
     public Color GetTwinkleColor() => Color.White;

@@ -51,7 +51,9 @@ public partial class Gardener(StageGame game)
             nextMove = Level.GetLevelTime() + (move.Kind == MoveKind.Plant ? TICKS_PER_PLANT : TICKS_PER_MOVE);
         }
         else if (Level.GetLevelTime() % TICKS_PER_CLICK == 0 && Level.EntityExists(VanillaEffectID.crushingWalls))
+        {
             game.Play(new(MoveKind.Click));
+        }
     }
 
     private Move? Choose()

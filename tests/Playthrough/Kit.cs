@@ -65,9 +65,9 @@ public static class Kit
             .. level.GetProperty(EngineLevelProps.START_ENERGY) >= RICHES ? FindStrongest(level, owned) : [],
             .. answers.Except(news).Take(1),
             FindWall(level, owned),
-            .. answers.Except(news).Skip(1).Take(1),
             // What is strong comes late.
             VanillaContraptionID.dispenser,
+            .. answers.Except(news).Skip(1).Take(1),
             level.IsDay() ? null : VanillaContraptionID.moonlightSensor,
             Best(level, owned, enemies, perEnergy: false),
             .. answers,

@@ -9,7 +9,7 @@ namespace Lumo.Playthrough;
 public sealed class LoudnessMeter
 {
     /// <summary>Frames of a step, a tenth of a second.</summary>
-    public const int STEP = AudioClip.Rate / 10;
+    public const int STEP = AudioClip.RATE / 10;
 
     private const int STEPS_A_BLOCK = 4;
     private const double SILENCE = -70;
@@ -113,7 +113,7 @@ public sealed class LoudnessMeter
 
         public static Stage Lift(double frequency, double decibels, double quality)
         {
-            var k = Math.Tan(Math.PI * frequency / AudioClip.Rate);
+            var k = Math.Tan(Math.PI * frequency / AudioClip.RATE);
             var high = Math.Pow(10, decibels / 20);
             var middle = Math.Pow(high, 0.4996667741545416);
             var a0 = 1 + k / quality + k * k;
@@ -123,7 +123,7 @@ public sealed class LoudnessMeter
 
         public static Stage CutBelow(double frequency, double quality)
         {
-            var k = Math.Tan(Math.PI * frequency / AudioClip.Rate);
+            var k = Math.Tan(Math.PI * frequency / AudioClip.RATE);
             var a0 = 1 + k / quality + k * k;
             return new(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / quality + k * k) / a0);
         }

@@ -13,12 +13,12 @@ namespace Lumo.View.Tests;
 [Collection(nameof(GameContent))]
 public sealed class ApprovedPictureTests(GameContent content)
 {
-    private const int Width = 640, Height = 360;
+    private const int WIDTH = 640, HEIGHT = 360;
 
     // Other drivers and fonts shift edges by a little; what is kept is half as large, which smooths most of that.
-    private const int Shrink = 2;
-    private const int Block = 10;
-    private const float MostInBlock = 24;
+    private const int SHRINK = 2;
+    private const int BLOCK = 10;
+    private const float MOST_IN_BLOCK = 24;
 
     private static readonly (string Name, string Template, Color Light)[] frames =
     [
@@ -29,13 +29,13 @@ public sealed class ApprovedPictureTests(GameContent content)
 
     // One test, since all are drawn on one surface, which stays on its thread.
     [Fact]
-    public void LooksAsApproved()
+    public void Looks_as_approved()
     {
-        using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
+        using var context = SdlGraphicsContext.CreateOffscreen(WIDTH, HEIGHT);
         using var device = new GraphicsDevice(context);
         using var renderer = new SceneRenderer(device);
         content.Art.Upload(device);
-        Camera.ScreenSize = new(Width, Height);
+        Camera.ScreenSize = new(WIDTH, HEIGHT);
         var differences = frames.Select(frame => Compare(frame.Name, Shrunk(Draw(renderer, frame.Template, frame.Light)))).ToList();
         Assert.Equal([], differences.OfType<string>());
     }
@@ -80,14 +80,14 @@ public sealed class ApprovedPictureTests(GameContent content)
 
     private static Picture Shrunk(Picture picture)
     {
-        var small = new Picture(picture.Width / Shrink, picture.Height / Shrink);
+        var small = new Picture(picture.Width / SHRINK, picture.Height / SHRINK);
         for (var i = 0; i < small.Pixels.Length; i++)
         {
-            var (channel, x, y) = (i % 4, i / 4 % small.Width * Shrink, i / 4 / small.Width * Shrink);
+            var (channel, x, y) = (i % 4, i / 4 % small.Width * SHRINK, i / 4 / small.Width * SHRINK);
             var sum = 0;
-            for (var part = 0; part < Shrink * Shrink; part++)
-                sum += picture.Pixels[((y + part / Shrink) * picture.Width + x + part % Shrink) * 4 + channel];
-            small.Pixels[i] = (byte)(sum / (Shrink * Shrink));
+            for (var part = 0; part < SHRINK * SHRINK; part++)
+                sum += picture.Pixels[((y + part / SHRINK) * picture.Width + x + part % SHRINK) * 4 + channel];
+            small.Pixels[i] = (byte)(sum / (SHRINK * SHRINK));
         }
         return small;
     }
@@ -96,18 +96,18 @@ public sealed class ApprovedPictureTests(GameContent content)
     private static string? FindDifference(Picture shown, Picture approved)
     {
         Assert.Equal((approved.Width, approved.Height), (shown.Width, shown.Height));
-        for (var top = 0; top < shown.Height; top += Block)
+        for (var top = 0; top < shown.Height; top += BLOCK)
         {
-            for (var left = 0; left < shown.Width; left += Block)
+            for (var left = 0; left < shown.Width; left += BLOCK)
             {
                 var difference = 0;
-                for (var i = 0; i < Block * Block * 4; i++)
+                for (var i = 0; i < BLOCK * BLOCK * 4; i++)
                 {
-                    var place = ((top + i / 4 / Block) * shown.Width + left + i / 4 % Block) * 4 + i % 4;
+                    var place = ((top + i / 4 / BLOCK) * shown.Width + left + i / 4 % BLOCK) * 4 + i % 4;
                     difference += Math.Abs(shown.Pixels[place] - approved.Pixels[place]);
                 }
-                if (difference > MostInBlock * Block * Block * 3)
-                    return $"round ({left * Shrink}, {top * Shrink}) of {Width} x {Height}";
+                if (difference > MOST_IN_BLOCK * BLOCK * BLOCK * 3)
+                    return $"round ({left * SHRINK}, {top * SHRINK}) of {WIDTH} x {HEIGHT}";
             }
         }
         return null;

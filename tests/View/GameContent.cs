@@ -8,7 +8,7 @@ namespace Lumo.View.Tests;
 public sealed class GameContent : IDisposable
 {
     /// <summary>Pixels for each of a drawing's.</summary>
-    private const float Sharpness = 0.6f;
+    private const float SHARPNESS = 0.6f;
 
     public GameContent()
     {
@@ -17,7 +17,7 @@ public sealed class GameContent : IDisposable
             top = top.Parent!;
         Top = top.FullName;
         var folder = Path.Combine(Top, "content/lumo");
-        Art = ArtLibrary.Load(new(Path.Combine(folder, "art")), Sharpness, ArtLibrary.DefaultCache);
+        Art = ArtLibrary.Load(new(Path.Combine(folder, "art")), SHARPNESS, ArtLibrary.DefaultCache);
         Library = new(folder, Art, new AudioLibrary(folder, AudioLibrary.DefaultCache));
         Library.Readers.AddClasses(typeof(View.Levels.LevelUI).Assembly);
         Library.Readers.AddClasses(typeof(Managers.MainManager).Assembly);

@@ -4,7 +4,7 @@ namespace Lumo.View.Tests;
 public sealed class GameTemplateTests(GameContent content)
 {
     [Fact]
-    public void EveryTemplateOfTheGameReadsWithoutMistakes() => Assert.Equal([], content.Library.Check().Select(m => m.ToString()));
+    public void Every_template_of_the_game_reads_without_mistakes() => Assert.Equal([], content.Library.Check().Select(m => m.ToString()));
 }
 
 [CollectionDefinition(nameof(GameContent))]

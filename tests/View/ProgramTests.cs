@@ -6,7 +6,7 @@ namespace Lumo.View.Tests;
 public sealed class ProgramTests(GameContent content)
 {
     [Fact]
-    public async Task WithoutAScreenTheGameSaysSoAndEnds()
+    public async Task Without_a_screen_the_game_says_so_and_ends()
     {
         // Beside this test's own folder: bin/Debug/net10.0 or bin/Release/net10.0.
         var build = Path.GetRelativePath(Path.Combine(content.Top, "tests/View"), AppContext.BaseDirectory);

@@ -15,11 +15,11 @@ namespace Lumo.Look;
 /// <summary>A model on the lawn: large, as a player sees it between its neighbours, and each of its states in a row of moments.</summary>
 internal static class ModelSheet
 {
-    private const float Large = 3;
-    private const int Moments = 8;
-    private const int Rows = 5;
-    private const float Tick = 1f / Ticks.defaultTPS;
-    private const float Margin = 3.6f;
+    private const float LARGE = 3;
+    private const int MOMENTS = 8;
+    private const int ROWS = 5;
+    private const float TICK = 1f / Ticks.defaultTPS;
+    private const float MARGIN = 3.6f;
 
     /// <summary>Names and values that its animator is given.</summary>
     private static string[][] parameters = [];
@@ -51,14 +51,14 @@ internal static class ModelSheet
     /// <summary>Several beside each other, whole and worn.</summary>
     private static Picture DrawLineUp(string[] names)
     {
-        const int columns = 6;
-        const float cell = 1.35f;
-        var size = new Vector2(columns / 2 * 3 * cell, (names.Length + columns / 2 - 1) / (columns / 2) * 1.4f);
+        const int COLUMNS = 6;
+        const float CELL = 1.35f;
+        var size = new Vector2(COLUMNS / 2 * 3 * CELL, (names.Length + COLUMNS / 2 - 1) / (COLUMNS / 2) * 1.4f);
         using var stage = new Stage((int)(size.X * 130), (int)(size.Y * 130), 600 / (size.Y * 100) * 2);
         var lawn = MakeLawn(stage, size);
         for (var i = 0; i < names.Length; i++)
         {
-            var place = new Vector3((i % (columns / 2) * 3 + 0.6f) * cell, size.Y - (i / (columns / 2) + 1) * 1.4f + 0.15f, 0);
+            var place = new Vector3((i % (COLUMNS / 2) * 3 + 0.6f) * CELL, size.Y - (i / (COLUMNS / 2) + 1) * 1.4f + 0.15f, 0);
             Put(stage, lawn, names[i], place, 1);
             if (parameters.Length > 0)
                 PutTold(stage, lawn, names[i], place + Vector3.Right * 1.3f);
@@ -72,9 +72,9 @@ internal static class ModelSheet
     private static Picture DrawState(string name, string state)
     {
         using var stage = new Stage(1600, 900, 2);
-        var lawn = MakeLawn(stage, new Vector2(Moments / 2 * 1.2f, 2.7f) * room);
-        for (var i = 0; i < Moments; i++)
-            PutMoment(stage, lawn, name, state, i, new Vector3(0.7f + i % (Moments / 2) * 1.2f, i < Moments / 2 ? 1.5f : 0.15f, 0) * room);
+        var lawn = MakeLawn(stage, new Vector2(MOMENTS / 2 * 1.2f, 2.7f) * room);
+        for (var i = 0; i < MOMENTS; i++)
+            PutMoment(stage, lawn, name, state, i, new Vector3(0.7f + i % (MOMENTS / 2) * 1.2f, i < MOMENTS / 2 ? 1.5f : 0.15f, 0) * room);
         return stage.Photograph();
     }
 
@@ -82,20 +82,20 @@ internal static class ModelSheet
     private static Picture DrawCourse(string name, float step)
     {
         using var stage = new Stage(1600, 900, 2);
-        var lawn = MakeLawn(stage, new(Moments / 2 * 1.2f, 2.7f));
+        var lawn = MakeLawn(stage, new(MOMENTS / 2 * 1.2f, 2.7f));
         var models = new List<Model>();
         // The oldest begins first.
-        for (var i = Moments - 1; i >= 0; i--)
+        for (var i = MOMENTS - 1; i >= 0; i--)
         {
-            var model = Put(stage, lawn, name, new(0.6f + i % (Moments / 2) * 1.2f, i < Moments / 2 ? 1.5f : 0.15f, 0), 1).Get<Model>()!;
+            var model = Put(stage, lawn, name, new(0.6f + i % (MOMENTS / 2) * 1.2f, i < MOMENTS / 2 ? 1.5f : 0.15f, 0), 1).Get<Model>()!;
             model.SetProperty("Size", new Vector3(80, 80, 80));
             model.Init(null, null, i + 1);
             models.Add(model);
-            for (var time = 0f; time < step; time += Tick)
+            for (var time = 0f; time < step; time += TICK)
             {
                 models.ForEach(m => m.UpdateFixed());
-                models.ForEach(m => m.UpdateFrame(Tick));
-                stage.Play(Tick);
+                models.ForEach(m => m.UpdateFrame(TICK));
+                stage.Play(TICK);
             }
         }
         return stage.Photograph();
@@ -105,14 +105,14 @@ internal static class ModelSheet
     {
         using var probe = new Stage(64, 64);
         var states = probe.Create(name).GetInChildren<Animator>(true)?.Controller?.States.ToArray() ?? [];
-        var columns = states.Length > Rows ? 2 : 1;
+        var COLUMNS = states.Length > ROWS ? 2 : 1;
         // One more, for how it looks when it is worn.
-        var rows = Math.Max(4, (states.Length + columns) / columns);
-        var size = new Vector2(Margin + columns * (Moments + 0.5f) * Cell, rows * RowHeight);
+        var rows = Math.Max(4, (states.Length + COLUMNS) / COLUMNS);
+        var size = new Vector2(MARGIN + COLUMNS * (MOMENTS + 0.5f) * Cell, rows * RowHeight);
 
         using var stage = new Stage((int)(size.X * 100), (int)(size.Y * 100), 600 / (size.Y * 100) * 2);
         var lawn = MakeLawn(stage, size);
-        Put(stage, lawn, name, new(1.6f, size.Y - 3.2f, 0), Large);
+        Put(stage, lawn, name, new(1.6f, size.Y - 3.2f, 0), LARGE);
         Put(stage, lawn, "models/dispenser", new(0.6f, 0.3f, 0), 1);
         Put(stage, lawn, name, new(1.6f, 0.3f, 0), 1);
         Put(stage, lawn, "models/undead", new(2.6f, 0.3f, 0), 1);
@@ -120,10 +120,10 @@ internal static class ModelSheet
         for (var i = 0; i < states.Length; i++)
         {
             var place = PlaceOfRow(i);
-            for (var moment = 0; moment < Moments; moment++)
+            for (var moment = 0; moment < MOMENTS; moment++)
                 PutMoment(stage, lawn, name, states[i], moment, place + Vector3.Right * (Cell * (moment + 0.5f)));
         }
-        Vector3 PlaceOfRow(int i) => new(Margin + i / rows * (Moments + 0.5f) * Cell, size.Y - (i % rows + 1) * RowHeight + 0.15f, 0);
+        Vector3 PlaceOfRow(int i) => new(MARGIN + i / rows * (MOMENTS + 0.5f) * Cell, size.Y - (i % rows + 1) * RowHeight + 0.15f, 0);
         var sheet = stage.Photograph();
         sheet.Paint(canvas =>
         {
@@ -131,7 +131,7 @@ internal static class ModelSheet
             using var font = new SKFont(face, 13);
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
             for (var i = 0; i < states.Length; i++)
-                canvas.DrawText(states[i], (Margin + i / rows * (Moments + 0.5f) * Cell) * 100, (i % rows * RowHeight + 0.15f) * 100, SKTextAlign.Left, font, paint);
+                canvas.DrawText(states[i], (MARGIN + i / rows * (MOMENTS + 0.5f) * Cell) * 100, (i % rows * RowHeight + 0.15f) * 100, SKTextAlign.Left, font, paint);
         });
         return sheet;
     }
@@ -148,7 +148,7 @@ internal static class ModelSheet
     {
         var animator = Put(stage, lawn, name, place, 1).GetInChildren<Animator>()!;
         for (var layer = 0; layer < animator.LayerCount; layer++)
-            animator.Play(state, layer, (float)moment / Moments);
+            animator.Play(state, layer, (float)moment / MOMENTS);
         animator.Enabled = false;
         Tell(animator);
         animator.Pose();
@@ -174,11 +174,11 @@ internal static class ModelSheet
             model.SetProperty(key, text.Contains('.') ? float.Parse(text, CultureInfo.InvariantCulture) : text == "true" ? true : int.Parse(text, CultureInfo.InvariantCulture));
         model.Init(null, null, 1);
         told.GetAllInChildren<Animator>(true).ForEach(Tell);
-        for (var time = 0f; time < 1; time += Tick)
+        for (var time = 0f; time < 1; time += TICK)
         {
-            model.UpdateFrame(Tick);
-            model.UpdateAnimators(Tick);
-            stage.Play(Tick);
+            model.UpdateFrame(TICK);
+            model.UpdateAnimators(TICK);
+            stage.Play(TICK);
         }
     }
 

@@ -20,10 +20,10 @@ namespace Lumo.Look;
 // All that one can do there.
 internal sealed partial class Player
 {
-    private const int StatusTime = 300;
+    private const int STATUS_TIME = 300;
 
     // In seconds.
-    private const float CardsGlide = 1;
+    private const float CARDS_GLIDE = 1;
 
     private static readonly int[] figures = [EntityTypes.PLANT, EntityTypes.ENEMY, EntityTypes.OBSTACLE, EntityTypes.BOSS];
 
@@ -55,7 +55,7 @@ internal sealed partial class Player
         ["start"] = ("of the battle is waited for, and the cards until they lie there", _ =>
         {
             session.PlayUntil(() => session.HasController && session.Controller.IsGameStarted());
-            session.Play(CardsGlide);
+            session.Play(CARDS_GLIDE);
         }),
         ["until"] = ("TEXT is seen", deed => session.PlayUntil(() => Find(deed.Rest) is not null)),
         ["over"] = ("is the level", _ => session.PlayUntil(() => !session.HasController)),
@@ -202,6 +202,6 @@ internal sealed partial class Player
         var method = typeof(VanillaEntityExt).GetMethod(status) ?? throw new IOException($"Nothing is called {status}.");
         DoTo(figures, entity => method.Invoke(null, [.. method.GetParameters().Select<System.Reflection.ParameterInfo, object?>(parameter =>
             parameter.ParameterType == typeof(Entity) ? entity : parameter.Name == "faction" ? 1 - entity.GetFaction()
-            : parameter.ParameterType == typeof(int) ? StatusTime : parameter.ParameterType == typeof(float) ? 1f : null)]));
+            : parameter.ParameterType == typeof(int) ? STATUS_TIME : parameter.ParameterType == typeof(float) ? 1f : null)]));
     }
 }

@@ -7,11 +7,11 @@ namespace Lumo.Look;
 /// <summary>Sounds as pictures: the wave above, below it which pitches sound when, with the figures that tell whether they fit in.</summary>
 internal static class SoundSheet
 {
-    private const int Width = 380;
-    private const int WaveHeight = 50;
-    private const int PitchHeight = 110;
-    private const int Gap = 10;
-    private const int Size = 2048;
+    private const int WIDTH = 380;
+    private const int WAVE_HEIGHT = 50;
+    private const int PITCH_HEIGHT = 110;
+    private const int GAP = 10;
+    private const int SIZE = 2048;
 
     public static Picture Draw(string[] arguments)
     {
@@ -28,16 +28,16 @@ internal static class SoundSheet
         if (clips.Count == 0)
             throw new IOException($"There is no sound {arguments[0]}; they are named like sounds/shot");
         var columns = clips[0].Length > 20 ? 1 : Math.Min(4, clips.Count);
-        var width = columns == 1 ? 1500 : Width;
-        var (stepX, stepY) = (width + Gap, WaveHeight + PitchHeight + 16 + Gap);
-        var sheet = new Picture(Gap + columns * stepX, Gap + (clips.Count + columns - 1) / columns * stepY);
+        var width = columns == 1 ? 1500 : WIDTH;
+        var (stepX, stepY) = (width + GAP, WAVE_HEIGHT + PITCH_HEIGHT + 16 + GAP);
+        var sheet = new Picture(GAP + columns * stepX, GAP + (clips.Count + columns - 1) / columns * stepY);
         using var face = SKTypeface.FromFile("/usr/share/fonts/truetype/wqy/wqy-microhei.ttc") ?? SKTypeface.Default;
         using var font = new SKFont(face, 12);
         sheet.Paint(canvas =>
         {
             canvas.Clear(new(24, 26, 34));
             for (var i = 0; i < clips.Count; i++)
-                Draw(canvas, font, clips[i], Gap + i % columns * stepX, Gap + i / columns * stepY, width);
+                Draw(canvas, font, clips[i], GAP + i % columns * stepX, GAP + i / columns * stepY, width);
         });
         return sheet;
     }
@@ -69,25 +69,25 @@ internal static class SoundSheet
             var (low, high) = (1f, -1f);
             foreach (var sample in part)
                 (low, high) = (Math.Min(low, sample), Math.Max(high, sample));
-            canvas.DrawLine(left + x, top + (1 - high) * WaveHeight / 2, left + x, top + (1 - low) * WaveHeight / 2 + 1, paint);
+            canvas.DrawLine(left + x, top + (1 - high) * WAVE_HEIGHT / 2, left + x, top + (1 - low) * WAVE_HEIGHT / 2 + 1, paint);
         }
-        top += WaveHeight;
-        var real = new double[Size];
-        var other = new double[Size];
+        top += WAVE_HEIGHT;
+        var real = new double[SIZE];
+        var other = new double[SIZE];
         for (var x = 0; x < width; x++)
         {
-            var start = (int)((long)x * samples.Length / width) - Size / 2;
-            for (var i = 0; i < Size; i++)
+            var start = (int)((long)x * samples.Length / width) - SIZE / 2;
+            for (var i = 0; i < SIZE; i++)
             {
-                real[i] = (uint)(start + i) < samples.Length ? samples[start + i] * (0.5 - 0.5 * Math.Cos(i * Math.Tau / Size)) : 0;
+                real[i] = (uint)(start + i) < samples.Length ? samples[start + i] * (0.5 - 0.5 * Math.Cos(i * Math.Tau / SIZE)) : 0;
                 other[i] = 0;
             }
             Transform(real, other);
-            for (var y = 0; y < PitchHeight; y++)
+            for (var y = 0; y < PITCH_HEIGHT; y++)
             {
                 // From 40 to 16000 hertz, each octave as high as the next.
-                var bin = (int)(40 * Math.Pow(400, 1 - y / (double)PitchHeight) * Size / AudioClip.Rate);
-                var strength = 20 * Math.Log10(Math.Sqrt(real[bin] * real[bin] + other[bin] * other[bin]) / Size * 4 + 1e-7);
+                var bin = (int)(40 * Math.Pow(400, 1 - y / (double)PITCH_HEIGHT) * SIZE / AudioClip.RATE);
+                var strength = 20 * Math.Log10(Math.Sqrt(real[bin] * real[bin] + other[bin] * other[bin]) / SIZE * 4 + 1e-7);
                 var light = (float)Math.Clamp((strength + 75) / 70, 0, 1);
                 paint.Color = SKColor.FromHsl(260 - light * 220, 80, light * 70);
                 canvas.DrawPoint(left + x, top + y, paint);

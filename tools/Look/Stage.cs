@@ -12,7 +12,7 @@ namespace Lumo.Look;
 /// <summary>A running tree with the game's templates, on a surface that no screen shows.</summary>
 internal sealed class Stage : IDisposable
 {
-    private const float Frame = 1 / 60f;
+    private const float FRAME = 1 / 60f;
 
     private readonly SdlGraphicsContext context;
     private readonly GraphicsDevice device;
@@ -52,8 +52,8 @@ internal sealed class Stage : IDisposable
 
     public void Play(float seconds)
     {
-        for (var time = 0f; time < seconds; time += Frame)
-            loop.Step(Math.Min(Frame, seconds - time));
+        for (var time = 0f; time < seconds; time += FRAME)
+            loop.Step(Math.Min(FRAME, seconds - time));
         Time += Math.Max(0, seconds);
     }
 

@@ -21,14 +21,14 @@ internal static class IconFile
     /// <summary>Windows: a table of pictures, then the pictures.</summary>
     public static void SaveIco(string path)
     {
-        const int header = 6, entry = 16;
+        const int HEADER = 6, ENTRY = 16;
         var pictures = WindowsSizes.Select(Draw).ToArray();
         using var file = File.Create(path);
         using var writer = new BinaryWriter(file);
         writer.Write((ushort)0);
         writer.Write((ushort)1);
         writer.Write((ushort)pictures.Length);
-        var place = header + entry * pictures.Length;
+        var place = HEADER + ENTRY * pictures.Length;
         foreach (var (size, picture) in WindowsSizes.Zip(pictures))
         {
             // 256 is written as 0, as there is one byte for it.

@@ -21,13 +21,13 @@ public sealed class MapElementMeta
         if (template is null && !string.IsNullOrEmpty(templateID))
             node.ReportMistake($"there is no template {templateID}");
 
-        const string behaviourRegion = LogicDefinitionTypes.MAP_ELEMENT_BEHAVIOUR;
+        const string BEHAVIOUR_REGION = LogicDefinitionTypes.MAP_ELEMENT_BEHAVIOUR;
         List<BehaviourItem> behaviours = [];
         Dictionary<string, object?> properties = [];
         XMLHelper.LoadPropertiesFromNode(node.GetChild("properties"), defaultNsp, LogicPropertyRegions.mapElement, properties);
         if (template is not null)
-            XMLHelper.LoadBehavioursAndPropertiesFromTemplate(defaultNsp, behaviourRegion, template, behaviours, properties);
-        XMLHelper.LoadBehavioursFromNode(node.GetChild("behaviours"), defaultNsp, behaviourRegion, behaviours, properties);
+            XMLHelper.LoadBehavioursAndPropertiesFromTemplate(defaultNsp, BEHAVIOUR_REGION, template, behaviours, properties);
+        XMLHelper.LoadBehavioursFromNode(node.GetChild("behaviours"), defaultNsp, BEHAVIOUR_REGION, behaviours, properties);
         return new MapElementMeta
         {
             id = id,

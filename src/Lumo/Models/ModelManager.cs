@@ -17,7 +17,7 @@ public sealed class ModelManager : GameComponent
         if (Main.Program.Renderer is not { } renderer)
             return null;
         SetUp();
-        modelShotPosition!.LocalPosition = new Vector3(offset.X, offset.Y, 0) / Sprite.PixelsPerUnit;
+        modelShotPosition!.LocalPosition = new Vector3(offset.X, offset.Y, 0) / Sprite.PIXELS_PER_UNIT;
         if (new ModelBuilder(Main.ResourceManager, id, modelShotCamera, 0).Build(modelShotPosition) is not { } model)
         {
             Log.LogWarning($"The model asset of {id} is missing.");
@@ -33,7 +33,7 @@ public sealed class ModelManager : GameComponent
         var density = GetDensity(model);
         using var target = renderer.Context.Device.CreateTarget((int)MathF.Round(width * density), (int)MathF.Round(height * density));
         modelShotCamera!.Target = target;
-        modelShotCamera.OrthographicSize = height / Sprite.PixelsPerUnit / 2;
+        modelShotCamera.OrthographicSize = height / Sprite.PIXELS_PER_UNIT / 2;
         renderer.Draw(modelShotCamera, [modelShotRoot!]);
         var picture = target.Read();
         modelShotCamera.Target = null;
@@ -48,11 +48,11 @@ public sealed class ModelManager : GameComponent
         {
             if (part.Sprite is not { } sprite)
                 continue;
-            var corner = part.Object.Position.XY - Vector2.Scale(sprite.Pivot / Sprite.PixelsPerUnit, part.Object.Scale.XY);
+            var corner = part.Object.Position.XY - Vector2.Scale(sprite.Pivot / Sprite.PIXELS_PER_UNIT, part.Object.Scale.XY);
             part.Object.Position += new Vector3(Round(corner.X) - corner.X, Round(corner.Y) - corner.Y, 0);
         }
 
-        static float Round(float place) => MathF.Round(place * Sprite.PixelsPerUnit) / Sprite.PixelsPerUnit;
+        static float Round(float place) => MathF.Round(place * Sprite.PIXELS_PER_UNIT) / Sprite.PIXELS_PER_UNIT;
     }
 
     private void SetUp()

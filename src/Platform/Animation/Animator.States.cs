@@ -2,7 +2,7 @@ namespace Lumo.Platform.Animation;
 
 public sealed partial class Animator
 {
-    private const int MostStepsAtOnce = 4;
+    private const int MOST_STEPS_AT_ONCE = 4;
 
     private Playing[] layers = [];
 
@@ -83,7 +83,7 @@ public sealed partial class Animator
 
     private void Step(ref Playing playing, AnimatorLayer layer, float deltaTime)
     {
-        for (var i = 0; playing.Next < 0 && i < MostStepsAtOnce; i++)
+        for (var i = 0; playing.Next < 0 && i < MOST_STEPS_AT_ONCE; i++)
         {
             if (FindTransition(playing, layer) is not { } transition)
                 break;

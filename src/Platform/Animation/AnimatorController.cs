@@ -3,7 +3,7 @@ namespace Lumo.Platform.Animation;
 /// <summary>The states that a figure can be in, how it gets from one to another, and what moves in each.</summary>
 public sealed class AnimatorController
 {
-    private const float GoldenRatio = 0.618034f;
+    private const float GOLDEN_RATIO = 0.618034f;
 
     private readonly Dictionary<string, int> places = [];
     private float share;
@@ -32,7 +32,7 @@ public sealed class AnimatorController
     internal ChannelKind[] Kinds { get; }
 
     /// <summary>Shares from 0 to 1 that lie far from those given out before, and are the same in every run.</summary>
-    internal float NextShare() => share = (share + GoldenRatio) % 1;
+    internal float NextShare() => share = (share + GOLDEN_RATIO) % 1;
 
     internal int FindParameter(string name) => places.GetValueOrDefault(name, -1);
 }

@@ -17,7 +17,7 @@ internal sealed class ControllerReader(DocumentFolder documents, ContentReaders 
             clips[clip] = clipReader.Read(element, clip);
         var layers = source.Layers.Where(l => l.Value.States.Count > 0).Select(l => ReadLayer(l.Key, l.Value)).ToArray();
         if (layers.Length == 0)
-            layers = [new(ControllerSource.BaseLayer, 1, false, [.. clips.Values.Select(PlayOnly)], [])];
+            layers = [new(ControllerSource.BASE_LAYER, 1, false, [.. clips.Values.Select(PlayOnly)], [])];
         var parameters = source.Parameters.Select(p => new AnimatorParameter(p.Key, p.Value.Type, p.Value.Default)).ToArray();
         return new(name, parameters, layers, [.. clips.Values], layout);
     }

@@ -10,13 +10,13 @@ namespace Lumo.Platform.Animation;
 /// </summary>
 internal sealed class ControllerSource
 {
-    public const string BaseLayer = "base";
+    public const string BASE_LAYER = "base";
 
     private readonly HashSet<string> read = [];
 
     public OrderedDictionary<string, (AnimatorParameterType Type, float Default)> Parameters { get; } = [];
     public OrderedDictionary<string, XElement> Clips { get; } = [];
-    public OrderedDictionary<string, LayerSource> Layers { get; } = new() { [BaseLayer] = new() };
+    public OrderedDictionary<string, LayerSource> Layers { get; } = new() { [BASE_LAYER] = new() };
 
     public void Read(DocumentFolder documents, XElement root, string name)
     {
@@ -37,7 +37,7 @@ internal sealed class ControllerSource
             else if (element.Name == "layer")
                 ReadLayer(documents, element);
             else
-                Layers[BaseLayer].Add(documents, element);
+                Layers[BASE_LAYER].Add(documents, element);
         }
     }
 

@@ -85,15 +85,15 @@ internal static class CurveBuilder
 
     private static void AddSpring(List<CurveSegment> segments, float start, float duration, float from, float to)
     {
-        const int Pieces = 16;
-        const float Damping = 6, Swing = 6 * MathF.PI;
-        for (var i = 0; i < Pieces; i++)
+        const int PIECES = 16;
+        const float DAMPING = 6, SWING = 6 * MathF.PI;
+        for (var i = 0; i < PIECES; i++)
         {
-            float a = (float)i / Pieces, b = (float)(i + 1) / Pieces;
-            segments.Add(CurveSegment.Between(start + a * duration, duration / Pieces, Value(a), i == Pieces - 1 ? to : Value(b), Slope(a) / Pieces, Slope(b) / Pieces));
+            float a = (float)i / PIECES, b = (float)(i + 1) / PIECES;
+            segments.Add(CurveSegment.Between(start + a * duration, duration / PIECES, Value(a), i == PIECES - 1 ? to : Value(b), Slope(a) / PIECES, Slope(b) / PIECES));
         }
 
-        float Value(float u) => to - (to - from) * MathF.Exp(-Damping * u) * MathF.Cos(Swing * u);
-        float Slope(float u) => (to - from) * MathF.Exp(-Damping * u) * (Damping * MathF.Cos(Swing * u) + Swing * MathF.Sin(Swing * u));
+        float Value(float u) => to - (to - from) * MathF.Exp(-DAMPING * u) * MathF.Cos(SWING * u);
+        float Slope(float u) => (to - from) * MathF.Exp(-DAMPING * u) * (DAMPING * MathF.Cos(SWING * u) + SWING * MathF.Sin(SWING * u));
     }
 }

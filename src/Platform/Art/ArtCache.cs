@@ -12,7 +12,7 @@ namespace Lumo.Platform.Art;
 internal sealed partial class ArtCache(ArtSource source, string folder, float scale, float grid)
 {
     // Raise it when the way of inking or of keeping changes without a change in the style.
-    private const int Recipe = 5;
+    private const int RECIPE = 5;
 
     [GeneratedRegex("""(?:copy|href|wear)="([^"]+)" """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex Reference { get; }
@@ -110,7 +110,7 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
     private string FileOf(string subject, IReadOnlyList<string> names)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(BitConverter.GetBytes(Recipe));
+        hash.AppendData(BitConverter.GetBytes(RECIPE));
         hash.AppendData(BitConverter.GetBytes(scale));
         if (grid != scale)
             hash.AppendData(BitConverter.GetBytes(grid));

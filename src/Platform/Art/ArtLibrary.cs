@@ -11,11 +11,11 @@ namespace Lumo.Platform.Art;
 public sealed class ArtLibrary : IDisposable
 {
     // Corners count places on a page up to 65535, which is 51 times this: so pictures lie on whole pixels wherever they got their place.
-    internal const int PageSize = 1285;
+    internal const int PAGE_SIZE = 1285;
     // Few pictures are larger, but they fill nine tenths of the memory and take nine tenths of the drawing, and most of them are seen late or never.
-    private const int LargeSide = 320;
-    private const int Gap = 2;
-    private const string WhiteName = " white";
+    private const int LARGE_SIDE = 320;
+    private const int GAP = 2;
+    private const string WHITE_NAME = " white";
 
     private readonly Dictionary<string, Sprite[]> sheets = [];
     private readonly HashSet<string> missed = [];
@@ -50,7 +50,7 @@ public sealed class ArtLibrary : IDisposable
     /// <summary>What is shown in place of a picture that is missing.</summary>
     public Sprite StandIn { get; private set; } = null!;
 
-    public IEnumerable<string> Names => sheets.Keys.Where(name => name != WhiteName);
+    public IEnumerable<string> Names => sheets.Keys.Where(name => name != WHITE_NAME);
 
     /// <summary>
     /// Draws everything on worker threads, or takes it from the last run; large pictures wait until they are seen, or for
@@ -73,7 +73,7 @@ public sealed class ArtLibrary : IDisposable
     /// <summary>Hands all pictures to the graphics card. Until then sprites have their sizes, but draw nothing.</summary>
     public void Upload(GraphicsDevice device)
     {
-        var shared = device.CreateTexture(PageSize, PageSize, Math.Max(1, pages));
+        var shared = device.CreateTexture(PAGE_SIZE, PAGE_SIZE, Math.Max(1, pages));
         textures.Add(shared);
         foreach (var piece in waiting)
         {
@@ -86,7 +86,7 @@ public sealed class ArtLibrary : IDisposable
         waiting = [];
         this.device = device;
         device.Renewed += FillAgain;
-        var white = Find(WhiteName)!;
+        var white = Find(WHITE_NAME)!;
         // Its middle only, so that nothing beside it shines in.
         device.White = new(white.Name, white.Texture, new(white.Area.Center - Vector2.One / 2, Vector2.One), new(0.5f, 0.5f), 1, white.Page);
     }
@@ -154,7 +154,7 @@ public sealed class ArtLibrary : IDisposable
     public void Dispose() => Release();
 
     /// <summary>Whether a picture is too large to share a page.</summary>
-    internal static bool StandsAlone(Vector2Int size) => size.X > LargeSide || size.Y > LargeSide;
+    internal static bool StandsAlone(Vector2Int size) => size.X > LARGE_SIDE || size.Y > LARGE_SIDE;
 
     private void Release()
     {
@@ -260,7 +260,7 @@ public sealed class ArtLibrary : IDisposable
     {
         var picture = new Picture(4, 4);
         picture.Pixels.AsSpan().Fill(255);
-        return new(WhiteName, 0, picture, new(2, 2), Vector4.Zero);
+        return new(WHITE_NAME, 0, picture, new(2, 2), Vector4.Zero);
     }
 
     private void Place(List<ArtPiece> pieces)
@@ -291,8 +291,8 @@ public sealed class ArtLibrary : IDisposable
         for (var page = 0; ; page++)
         {
             if (page == open.Count)
-                open.Add(new(PageSize));
-            if (open[page].TryPlace(size.X + Gap, size.Y + Gap, out var x, out var y))
+                open.Add(new(PAGE_SIZE));
+            if (open[page].TryPlace(size.X + GAP, size.Y + GAP, out var x, out var y))
                 return (page, x, y);
         }
     }

@@ -13,8 +13,8 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
     /// <summary>Reaches beyond every drawing.</summary>
     public static readonly SKRect Everything = new(-4096, -4096, 4096, 4096);
 
-    private const int DeepestUse = 8;
-    private const float Margin = 40;
+    private const int DEEPEST_USE = 8;
+    private const float MARGIN = 40;
 
     private readonly Stack<Dictionary<string, string>> swaps = [];
     private string enamel = "ink";
@@ -28,7 +28,7 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
 
     public void Paint(string name, XElement root, IEnumerable<XElement> elements)
     {
-        if (++depth > DeepestUse)
+        if (++depth > DEEPEST_USE)
             throw Wrong(root, $"too many drawings inside each other, '{name}' the last");
         swaps.Push(Swaps(root));
         if (root.Attribute("copy") is { } copy)
@@ -77,7 +77,7 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
     {
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)) };
         // From the picture's own corner, so that edges fall on the same shares of pixels as without a layer.
-        var needed = new SKRect(Everything.Left, Everything.Top, place.Right + Margin, place.Bottom + Margin);
+        var needed = new SKRect(Everything.Left, Everything.Top, place.Right + MARGIN, place.Bottom + MARGIN);
         if (canvas.TotalMatrix.TryInvert(out var back))
             canvas.SaveLayer(back.MapRect(needed), paint);
     }
@@ -195,10 +195,10 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
 
     private SKPoint Light(float width, float height)
     {
-        const float bar = 2.8f;
-        if (width > bar * height)
+        const float BAR = 2.8f;
+        if (width > BAR * height)
             return new(0, -Math.Min(height * style.LightOnBars, style.LightMost.Y));
-        if (height > bar * width)
+        if (height > BAR * width)
             return new(-Math.Min(width * style.LightOnBars, style.LightMost.X), 0);
         return new(-Math.Min(width * style.Light.X, style.LightMost.X), -Math.Min(height * style.Light.Y, style.LightMost.Y));
     }

@@ -6,11 +6,11 @@ namespace Lumo.Platform.Art;
 /// <summary>What stands where a picture should be: a chequered tile that nobody takes for art.</summary>
 internal static class MissingPicture
 {
-    private const int Size = 64;
+    private const int SIZE = 64;
 
     public static DrawnPicture Draw(float scale)
     {
-        var side = (int)MathF.Ceiling(Size * scale);
+        var side = (int)MathF.Ceiling(SIZE * scale);
         var picture = new Picture(side, side);
         picture.Paint(canvas =>
         {

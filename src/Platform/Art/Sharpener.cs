@@ -3,9 +3,9 @@ namespace Lumo.Platform.Art;
 /// <summary>Shows the pictures in another scale when the window has kept a size for a while that they are too small or too large for.</summary>
 public sealed class Sharpener(Task<ArtLibrary> pictures)
 {
-    private const float SceneHeight = 600;
-    private const float MostEnlarged = 1.2f;
-    private const float Patience = 1;
+    private const float SCENE_HEIGHT = 600;
+    private const float MOST_ENLARGED = 1.2f;
+    private const float PATIENCE = 1;
 
     private Task<ArtLibrary>? drawing;
     private Vector2Int size;
@@ -17,10 +17,10 @@ public sealed class Sharpener(Task<ArtLibrary> pictures)
     /// Every window is served by one of them, so that its pictures mostly wait on the disk. They are for heights of 720, 1080 and 1440
     /// pixels: drawing for more takes gigabytes while the game runs.
     /// </summary>
-    public static IReadOnlyList<float> Scales { get; } = [720 / SceneHeight, 1080 / SceneHeight, 1440 / SceneHeight];
+    public static IReadOnlyList<float> Scales { get; } = [720 / SCENE_HEIGHT, 1080 / SCENE_HEIGHT, 1440 / SCENE_HEIGHT];
 
     /// <summary>In which scale the pictures are sharp enough for a window of that height.</summary>
-    public static float ScaleFor(int height) => Scales.FirstOrDefault(scale => height <= scale * SceneHeight * MostEnlarged, Scales[^1]);
+    public static float ScaleFor(int height) => Scales.FirstOrDefault(scale => height <= scale * SCENE_HEIGHT * MOST_ENLARGED, Scales[^1]);
 
     /// <summary>Between two frames: the window's size, and the seconds since the last time.</summary>
     public void Update(Vector2Int window, float seconds)
@@ -37,7 +37,7 @@ public sealed class Sharpener(Task<ArtLibrary> pictures)
         size = window;
         wanted = ScaleFor(size.Y);
         // A hidden window has no height.
-        if (kept >= Patience && size.Y > 0 && wanted != failed && wanted != art.Scale)
+        if (kept >= PATIENCE && size.Y > 0 && wanted != failed && wanted != art.Scale)
             drawing = art.DrawAnewAsync(wanted);
     }
 

@@ -7,7 +7,7 @@ namespace Lumo.Platform.Fonts;
 public sealed class Font : IDisposable
 {
     // Widths are measured once at this size and scaled.
-    private const float Measured = 64;
+    private const float MEASURED = 64;
 
     private readonly SKTypeface[] faces;
     private readonly SKFont[] measures;
@@ -22,9 +22,9 @@ public sealed class Font : IDisposable
         faces = [.. files.Where(File.Exists).Select(f => SKTypeface.FromFile(f)).OfType<SKTypeface>()];
         if (faces.Length == 0)
             throw new FileNotFoundException($"Font '{name}': none of its files is on this machine: {string.Join(", ", files)}");
-        measures = [.. faces.Select(f => Make(f, Measured, false))];
+        measures = [.. faces.Select(f => Make(f, MEASURED, false))];
         var m = measures[0].Metrics;
-        metrics = new(-m.Ascent / Measured, m.Descent / Measured, (m.Descent - m.Ascent + m.Leading) / Measured);
+        metrics = new(-m.Ascent / MEASURED, m.Descent / MEASURED, (m.Descent - m.Ascent + m.Leading) / MEASURED);
     }
 
     public string Name { get; }
@@ -39,8 +39,8 @@ public sealed class Font : IDisposable
     {
         if (!advances.TryGetValue((glyph, bold), out var advance))
         {
-            using var font = bold ? Make(faces[glyph.Face], Measured, true) : null;
-            advance = Width(font ?? measures[glyph.Face], glyph.Number) / Measured;
+            using var font = bold ? Make(faces[glyph.Face], MEASURED, true) : null;
+            advance = Width(font ?? measures[glyph.Face], glyph.Number) / MEASURED;
             advances[(glyph, bold)] = advance;
         }
         return advance * size;

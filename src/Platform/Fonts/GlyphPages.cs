@@ -10,21 +10,21 @@ namespace Lumo.Platform.Fonts;
 /// </summary>
 public sealed class GlyphPages : IDisposable
 {
-    private const int PageSize = ArtLibrary.PageSize;
-    private const int MostPages = 3;
-    private const int Gap = 1;
-    private const float AlmostUpright = 1e-4f;
+    private const int PAGE_SIZE = ArtLibrary.PAGE_SIZE;
+    private const int MOST_PAGES = 3;
+    private const int GAP = 1;
+    private const float ALMOST_UPRIGHT = 1e-4f;
 
     private readonly GraphicsDevice device;
     private readonly Dictionary<Key, Cell> cells = [];
     private Texture texture;
-    private SkylinePacker packer = new(PageSize);
+    private SkylinePacker packer = new(PAGE_SIZE);
     private int page;
 
     public GlyphPages(GraphicsDevice device)
     {
         this.device = device;
-        texture = device.CreateTexture(PageSize, PageSize);
+        texture = device.CreateTexture(PAGE_SIZE, PAGE_SIZE);
         device.Renewed += Clear;
     }
 
@@ -53,7 +53,7 @@ public sealed class GlyphPages : IDisposable
         float left = at.X + cell.X / density, top = at.Y - cell.Y / density;
         // Standing upright, characters keep to whole pixels and so stay sharp.
         var seen = place * batch.ToPixels;
-        if (MathF.Abs(seen.M12) + MathF.Abs(seen.M21) < MathF.Abs(seen.M11) * AlmostUpright)
+        if (MathF.Abs(seen.M12) + MathF.Abs(seen.M21) < MathF.Abs(seen.M11) * ALMOST_UPRIGHT)
         {
             left = (MathF.Round(left * seen.M11 + seen.M31) - seen.M31) / seen.M11;
             top = (MathF.Round(top * seen.M22 + seen.M32) - seen.M32) / seen.M22;
@@ -73,7 +73,7 @@ public sealed class GlyphPages : IDisposable
     private void Clear()
     {
         cells.Clear();
-        packer = new(PageSize);
+        packer = new(PAGE_SIZE);
         page = 0;
     }
 
@@ -87,12 +87,12 @@ public sealed class GlyphPages : IDisposable
         int left = (int)MathF.Floor(box.Left - margin), top = (int)MathF.Floor(box.Top - margin);
         int width = (int)MathF.Ceiling(box.Right + margin) - left, height = (int)MathF.Ceiling(box.Bottom + margin) - top;
         // With a gap all round, or what stands or stood beside it would show at its edge.
-        if (width + 2 * Gap > PageSize || height + 2 * Gap > PageSize)
+        if (width + 2 * GAP > PAGE_SIZE || height + 2 * GAP > PAGE_SIZE)
             return default;
-        var picture = new Picture(width + 2 * Gap, height + 2 * Gap);
+        var picture = new Picture(width + 2 * GAP, height + 2 * GAP);
         picture.Paint(canvas =>
         {
-            canvas.Translate(Gap - left, Gap - top);
+            canvas.Translate(GAP - left, GAP - top);
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
             if (key.Outline > 0)
                 (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, key.Outline / 2f, SKStrokeJoin.Round);
@@ -100,7 +100,7 @@ public sealed class GlyphPages : IDisposable
         });
         var (x, y) = Find(batch, picture.Width, picture.Height);
         texture.Upload(picture, page, x, y);
-        (x, y) = (x + Gap, y + Gap);
+        (x, y) = (x + GAP, y + GAP);
         return new(page, left, top, width, height, Share(x), Share(y), Share(x + width), Share(y + height));
     }
 
@@ -111,24 +111,24 @@ public sealed class GlyphPages : IDisposable
         {
             if (page + 1 < texture.Pages)
             {
-                packer = new(PageSize);
+                packer = new(PAGE_SIZE);
                 page++;
                 continue;
             }
             // Full: what is already on its way to the card goes first.
             batch.Flush();
             Clear();
-            if (texture.Pages == MostPages)
+            if (texture.Pages == MOST_PAGES)
                 continue;
             var pages = texture.Pages + 1;
             texture.Dispose();
-            texture = device.CreateTexture(PageSize, PageSize, pages);
+            texture = device.CreateTexture(PAGE_SIZE, PAGE_SIZE, pages);
         }
         return (x, y);
     }
 
     private static int Fine(float pixels) => (int)MathF.Round(pixels * 4);
-    private static ushort Share(int pixel) => (ushort)(pixel * (65535 / PageSize));
+    private static ushort Share(int pixel) => (ushort)(pixel * (65535 / PAGE_SIZE));
 
     /// <summary>Sizes in quarters of a pixel.</summary>
     private readonly record struct Key(Font Font, Glyph Glyph, int Size, int Outline, bool Bold);

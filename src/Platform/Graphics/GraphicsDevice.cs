@@ -9,11 +9,11 @@ namespace Lumo.Platform.Graphics;
 /// </summary>
 public sealed partial class GraphicsDevice : IDisposable
 {
-    private const ulong OneSecond = 1_000_000_000;
+    private const ulong ONE_SECOND = 1_000_000_000;
 
     // Frames after which a picture that nobody draws gives its memory back: about a minute.
-    private const int Patience = 3600;
-    private const int TidyingRate = 60;
+    private const int PATIENCE = 3600;
+    private const int TIDYING_RATE = 60;
 
     private readonly IGraphicsContext context;
     private readonly Texture ownWhite;
@@ -116,13 +116,13 @@ public sealed partial class GraphicsDevice : IDisposable
     {
         if (!context.Present() || WasReset)
             return false;
-        if (++Frame % TidyingRate == 0)
-            Tidying?.Invoke(Frame - Patience);
+        if (++Frame % TIDYING_RATE == 0)
+            Tidying?.Invoke(Frame - PATIENCE);
         var previous = fence;
         fence = Gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
         if (previous != 0)
         {
-            Gl.ClientWaitSync(previous, SyncObjectMask.Bit, OneSecond);
+            Gl.ClientWaitSync(previous, SyncObjectMask.Bit, ONE_SECOND);
             Gl.DeleteSync(previous);
         }
         return true;

@@ -35,14 +35,14 @@ public sealed class Picture
     public static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
 
     /// <summary>The widest and highest picture that is read. A small file could otherwise fill the memory.</summary>
-    public const int MostSide = 4096;
+    public const int MOST_SIDE = 4096;
 
     /// <summary>Reads PNG, JPEG or WebP; null when the bytes hold no picture, or one that is too large.</summary>
     public static Picture? Decode(ReadOnlySpan<byte> file)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
-        if (codec is null || codec.Info.Width > MostSide || codec.Info.Height > MostSide)
+        if (codec is null || codec.Info.Width > MOST_SIDE || codec.Info.Height > MOST_SIDE)
             return null;
         var picture = new Picture(codec.Info.Width, codec.Info.Height);
         var result = picture.Draw((info, pixels) => codec.GetPixels(info, pixels));

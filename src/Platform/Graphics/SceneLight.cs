@@ -9,10 +9,10 @@ namespace Lumo.Platform.Graphics;
 public sealed class SceneLight
 {
     /// <summary>Cells across the height of the view.</summary>
-    private const int Fineness = 36;
+    private const int FINENESS = 36;
 
     /// <summary>Lit pictures larger than so many cells are cut up, so that their corners catch the lamps.</summary>
-    private const float Step = 4;
+    private const float STEP = 4;
 
     private Rgb[] grid = [];
     private int width, height;
@@ -28,17 +28,17 @@ public sealed class SceneLight
     public bool IsDay => Global == Color.White && Background == Color.White;
 
     /// <summary>Length in the scene up to which a lit picture is drawn in one piece.</summary>
-    internal float PieceSize => HasLamps ? Step / perCell : float.PositiveInfinity;
+    internal float PieceSize => HasLamps ? STEP / perCell : float.PositiveInfinity;
 
     /// <summary>Starts anew over a part of the scene, without lamps.</summary>
     public void Begin(Rect area, Color global, Color background)
     {
         (Global, Background, HasLamps) = (global, background, false);
-        perCell = Fineness / Math.Max(area.Height, 1e-3f);
+        perCell = FINENESS / Math.Max(area.Height, 1e-3f);
         // A cell more on each side, since things reach over the edge.
         (left, low) = (area.X - 1 / perCell, area.Y - 1 / perCell);
         width = Math.Min(1024, (int)MathF.Ceiling(area.Width * perCell) + 3);
-        height = Fineness + 3;
+        height = FINENESS + 3;
     }
 
     /// <summary>

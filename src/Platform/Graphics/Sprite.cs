@@ -4,7 +4,7 @@ namespace Lumo.Platform.Graphics;
 public sealed class Sprite
 {
     /// <summary>Scene pixels in a scene unit. Pictures may hold more real pixels than that, so that they stay sharp.</summary>
-    public const float PixelsPerUnit = 100;
+    public const float PIXELS_PER_UNIT = 100;
 
     /// <summary>
     /// Takes an area of a texture page, in texture pixels from the upper left. The pivot is a share of the area, from its lower
@@ -21,7 +21,7 @@ public sealed class Sprite
         Border = border;
         Size = area.Size / density;
         Pivot = Vector2.Scale(pivot, Size);
-        Bounds = new(-Pivot / PixelsPerUnit, Size / PixelsPerUnit);
+        Bounds = new(-Pivot / PIXELS_PER_UNIT, Size / PIXELS_PER_UNIT);
     }
 
     public string Name { get; }

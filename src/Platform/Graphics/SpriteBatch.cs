@@ -10,13 +10,13 @@ namespace Lumo.Platform.Graphics;
 /// </summary>
 public sealed class SpriteBatch : IDisposable
 {
-    private const int MaxQuads = 16384;
+    private const int MAX_QUADS = 16384;
 
     // So many plain sprites are worth a call of their own, rather than going through the longer shader.
-    private const int WorthSplitting = 256;
+    private const int WORTH_SPLITTING = 256;
 
     private readonly GraphicsDevice device;
-    private readonly SpriteVertex[] vertices = new SpriteVertex[MaxQuads * 4];
+    private readonly SpriteVertex[] vertices = new SpriteVertex[MAX_QUADS * 4];
     private readonly Dictionary<int, SpriteProgram> programs = [];
 
     private GL gl;
@@ -70,7 +70,7 @@ public sealed class SpriteBatch : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Span<SpriteVertex> Add(Texture texture, scoped in SpriteStyle style, int quads = 1)
     {
-        if (texture != this.texture || special is not null || this.quads + quads > MaxQuads)
+        if (texture != this.texture || special is not null || this.quads + quads > MAX_QUADS)
             Switch(texture);
         if (style.HasEffects != hasEffects)
             ChangeShader(style.HasEffects, quads);
@@ -166,12 +166,12 @@ public sealed class SpriteBatch : IDisposable
     {
         if (effects)
         {
-            if (quads >= WorthSplitting)
+            if (quads >= WORTH_SPLITTING)
                 Flush();
             hasEffects = true;
             plainRun = 0;
         }
-        else if ((plainRun += count) >= WorthSplitting)
+        else if ((plainRun += count) >= WORTH_SPLITTING)
             Flush();
     }
 
@@ -188,13 +188,13 @@ public sealed class SpriteBatch : IDisposable
     private unsafe void Attribute(uint index, int size, VertexAttribPointerType type, bool normalized, int offset)
     {
         gl.EnableVertexAttribArray(index);
-        gl.VertexAttribPointer(index, size, type, normalized, SpriteVertex.Size, (void*)offset);
+        gl.VertexAttribPointer(index, size, type, normalized, SpriteVertex.SIZE, (void*)offset);
     }
 
     private static ushort[] Indices()
     {
-        var indices = new ushort[MaxQuads * 6];
-        for (var quad = 0; quad < MaxQuads; quad++)
+        var indices = new ushort[MAX_QUADS * 6];
+        for (var quad = 0; quad < MAX_QUADS; quad++)
         {
             var (i, first) = (quad * 6, quad * 4);
             (indices[i], indices[i + 1], indices[i + 2]) = ((ushort)first, (ushort)(first + 1), (ushort)(first + 2));

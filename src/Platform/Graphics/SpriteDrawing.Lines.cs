@@ -3,8 +3,8 @@ namespace Lumo.Platform.Graphics;
 public static partial class SpriteDrawing
 {
     // Sharp bends are cut off at twice the half width.
-    private const float MostMiter = 2;
-    private const int CapPieces = 6;
+    private const float MOST_MITER = 2;
+    private const int CAP_PIECES = 6;
 
     /// <summary>Draws a line through points of the matrix's space. Tint colours the gradient.</summary>
     public static void DrawLine(this SpriteBatch batch, ReadOnlySpan<Vector2> points, in Matrix3x2 place, in LineStyle line, Color tint, SpriteStyle style)
@@ -56,7 +56,7 @@ public static partial class SpriteDrawing
             along = into == Vector2.Zero ? outOf : into;
         var reference = into == Vector2.Zero ? outOf : into;
         var lean = Vector2.Dot(reference, along);
-        return new Vector2(-along.Y, along.X) * Math.Min(MostMiter, 1 / Math.Max(lean, 1e-3f));
+        return new Vector2(-along.Y, along.X) * Math.Min(MOST_MITER, 1 / Math.Max(lean, 1e-3f));
     }
 
     private static SpriteStyle Coloured(SpriteStyle style, in LineStyle line, Color tint, float share)
@@ -85,9 +85,9 @@ public static partial class SpriteDrawing
         {
             var centre = end with { Half = 0, Across = Vector2.Zero };
             var last = end with { Across = new(outward.Y, -outward.X) };
-            for (var i = 1; i <= CapPieces; i++)
+            for (var i = 1; i <= CAP_PIECES; i++)
             {
-                var (sin, cos) = MathF.SinCos(MathF.PI * i / CapPieces);
+                var (sin, cos) = MathF.SinCos(MathF.PI * i / CAP_PIECES);
                 var next = end with { Across = new(outward.Y * cos + outward.X * sin, -outward.X * cos + outward.Y * sin) };
                 var corners = Room(end);
                 Put(ref corners[0], centre, 0, false);

@@ -12,5 +12,5 @@ public struct SpriteVertex
     public ushort V;
     public SpriteStyle Style;
 
-    public const int Size = 32;
+    public const int SIZE = 32;
 }

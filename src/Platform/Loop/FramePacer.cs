@@ -8,10 +8,10 @@ namespace Lumo.Platform.Loop;
 internal sealed class FramePacer
 {
     // After a long stop, such as a moved window, the game goes on where it was.
-    private const double Longest = 0.25;
+    private const double LONGEST = 0.25;
 
     // How much later than it was told a thread may wake up.
-    private const double Oversleep = 0.002;
+    private const double OVERSLEEP = 0.002;
 
     private readonly Stopwatch clock = Stopwatch.StartNew();
     private double last;
@@ -21,7 +21,7 @@ internal sealed class FramePacer
     public float Measure()
     {
         var now = clock.Elapsed.TotalSeconds;
-        var passed = Math.Min(now - last, Longest);
+        var passed = Math.Min(now - last, LONGEST);
         last = now;
         return (float)passed;
     }
@@ -32,7 +32,7 @@ internal sealed class FramePacer
         var now = clock.Elapsed.TotalSeconds;
         // Being late once must not make the next frames hurry.
         next = Math.Max(next + 1 / framesASecond, now - 1 / framesASecond);
-        while (tasks is not null && next - now > Oversleep && tasks.WaitForCall(TimeSpan.FromSeconds(next - now - Oversleep)))
+        while (tasks is not null && next - now > OVERSLEEP && tasks.WaitForCall(TimeSpan.FromSeconds(next - now - OVERSLEEP)))
         {
             tasks.Run();
             now = clock.Elapsed.TotalSeconds;

@@ -14,8 +14,8 @@ namespace Lumo.Platform.Loop;
 /// </summary>
 public sealed class GameLoop(SceneTree tree, InputState input)
 {
-    private const float HiddenRate = 20;
-    private const float RenewalRate = 1;
+    private const float HIDDEN_RATE = 20;
+    private const float RENEWAL_RATE = 1;
 
     public SceneTree Tree { get; } = tree;
     public InputState Input { get; } = input;
@@ -65,7 +65,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
             sound.Update(seconds);
             if (window.IsHidden)
             {
-                pacer.Wait(HiddenRate, Tree.MainThread);
+                pacer.Wait(HIDDEN_RATE, Tree.MainThread);
                 continue;
             }
             renderer.Draw(Tree.Roots);
@@ -82,7 +82,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
     {
         while (!device.TryRenew())
         {
-            pacer.Wait(RenewalRate);
+            pacer.Wait(RENEWAL_RATE);
             window.Pump();
             Input.NextFrame();
             // There is nobody to ask on a black screen.

@@ -4,7 +4,7 @@ namespace Lumo.Platform.Particles;
 
 public sealed partial class ParticleSystem
 {
-    private const int ColorSteps = 64;
+    private const int COLOR_STEPS = 64;
 
     private DrawnParticle[] drawn = [];
     private int drawnCount;
@@ -82,10 +82,10 @@ public sealed partial class ParticleSystem
             var angle = FacesMotion ? MathF.Atan2(particle.Velocity.Y, particle.Velocity.X) * (180 / MathF.PI) : 0;
             var picture = PlaysPictures ? (int)(age * pictures) : (int)(ParticleNoise.Mix(particle.RandomSeed, 13) % (uint)pictures);
             drawn[i] = new(particle.Position.XY, angle + particle.Rotation3D.Z, particle.StartSize3D.XY * size,
-                (Color)particle.StartColor * colors[(int)(age * ColorSteps)], picture);
+                (Color)particle.StartColor * colors[(int)(age * COLOR_STEPS)], picture);
         }
     }
 
     private Color[] Bake() =>
-        [.. Enumerable.Range(0, ColorSteps).Select(i => Color?.Evaluate((float)i / (ColorSteps - 1)) ?? Foundation.Geometry.Color.White)];
+        [.. Enumerable.Range(0, COLOR_STEPS).Select(i => Color?.Evaluate((float)i / (COLOR_STEPS - 1)) ?? Foundation.Geometry.Color.White)];
 }

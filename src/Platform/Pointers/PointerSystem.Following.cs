@@ -16,7 +16,7 @@ public sealed partial class PointerSystem
             return;
         }
         Move(Mouse, input.MousePosition);
-        for (var button = 0; button < MouseButtons; button++)
+        for (var button = 0; button < MOUSE_BUTTONS; button++)
         {
             var pointer = mouse[button];
             if (button > 0)

@@ -10,7 +10,7 @@ namespace Lumo.Platform.Pointers;
 /// </summary>
 public sealed partial class PointerSystem
 {
-    private const int MouseButtons = 3;
+    private const int MOUSE_BUTTONS = 3;
 
     private readonly List<IPointerRaycaster> raycasters = [];
     private readonly List<PointerHit> hits = [];
@@ -37,7 +37,7 @@ public sealed partial class PointerSystem
 
     /// <summary>The record of a pointer that lives now: always for mouse buttons, for fingers while they touch.</summary>
     public PointerEvent? Find(int pointerId) =>
-        pointerId is < 0 and >= -MouseButtons ? mouse[-1 - pointerId] : touches.Find(t => t.PointerId == pointerId);
+        pointerId is < 0 and >= -MOUSE_BUTTONS ? mouse[-1 - pointerId] : touches.Find(t => t.PointerId == pointerId);
 
     /// <summary>Everything that lies under a pointer's position, the topmost first.</summary>
     public void Raycast(PointerEvent pointer, List<PointerHit> found)

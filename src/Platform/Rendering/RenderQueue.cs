@@ -13,7 +13,7 @@ internal sealed class RenderQueue
     private int sequence;
 
     /// <summary>The group that everything else lies in.</summary>
-    public const int Root = 0;
+    public const int ROOT = 0;
 
     public void Begin()
     {
@@ -37,7 +37,7 @@ internal sealed class RenderQueue
 
     public void Draw(RenderContext context)
     {
-        Draw(groups[Root], context);
+        Draw(groups[ROOT], context);
         context.SetClip(null);
         context.Batch.SetStencil(StencilMode.Off);
     }

@@ -40,7 +40,7 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
         lamps.Clear();
         var bounds = view.Bounds;
         foreach (var root in roots)
-            Collect(root, RenderQueue.Root, bounds, camera, camera.DrawsScene);
+            Collect(root, RenderQueue.ROOT, bounds, camera, camera.DrawsScene);
 
         // Figures in the interface stand in no scene's night.
         var seen = camera.DrawsScene ? Light(view) : null;
@@ -142,7 +142,7 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
                 isSeen = true;
             }
             if (component.Enabled && component is SortingGroup sorting)
-                group = queue.Open(sorting.SortAtRoot ? RenderQueue.Root : group, sorting.SortingLayerID, sorting.SortingOrder, thing.Depth);
+                group = queue.Open(sorting.SortAtRoot ? RenderQueue.ROOT : group, sorting.SortingLayerID, sorting.SortingOrder, thing.Depth);
         }
         foreach (var component in thing.ComponentSpan)
         {

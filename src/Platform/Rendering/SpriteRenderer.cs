@@ -6,7 +6,7 @@ namespace Lumo.Platform.Rendering;
 /// <summary>Draws a picture with its joint on the object.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private const float Far = 1000;
+    private const float FAR = 1000;
 
     private Sprite? sprite;
     private Vector2? size;
@@ -65,7 +65,7 @@ public sealed class SpriteRenderer : Renderer
     [NotAuthored]
     public float? Floor { get; set; }
 
-    public override Rect? Clip => Floor is { } floor ? new Rect(-Far, floor, 2 * Far, Far) : null;
+    public override Rect? Clip => Floor is { } floor ? new Rect(-FAR, floor, 2 * FAR, FAR) : null;
 
     /// <summary>Adds its light, if it is a lamp.</summary>
     internal void Shine(SceneLight light) =>
@@ -93,7 +93,7 @@ public sealed class SpriteRenderer : Renderer
         if (Special is { } special)
             context.Batch.DrawSpecial(sprite!, place, Style, area, special);
         else if (size is not null && sprite!.Border != Vector4.Zero)
-            context.Batch.DrawSliced(sprite, place, Style, area, 1 / Sprite.PixelsPerUnit);
+            context.Batch.DrawSliced(sprite, place, Style, area, 1 / Sprite.PIXELS_PER_UNIT);
         else
             context.Batch.Draw(sprite!, place, Style, area);
     }

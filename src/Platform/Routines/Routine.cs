@@ -12,7 +12,7 @@ namespace Lumo.Platform.Routines;
 public sealed class Routine
 {
     // Sums of frame times miss their mark by a little.
-    private const double Tolerance = 1e-5;
+    private const double TOLERANCE = 1e-5;
 
     private readonly SceneObject owner;
     private readonly int ownerSleeps;
@@ -106,7 +106,7 @@ public sealed class Routine
             throw new InvalidOperationException($"a routine cannot wait for {next.GetType().Name}");
         (isWaiting, wait, sinceFrame) = (true, next, tree.FrameCount);
         if (next is WaitSeconds rest)
-            until = tree.Time + rest.Seconds - Tolerance;
+            until = tree.Time + rest.Seconds - TOLERANCE;
     }
 
     private bool MayGoOn(SceneTree tree) => !isWaiting || wait switch

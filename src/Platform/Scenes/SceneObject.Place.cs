@@ -181,14 +181,14 @@ public sealed partial class SceneObject
 
     private static Vector3 AnglesOf(Quaternion q)
     {
-        const float degrees = 180 / MathF.PI;
+        const float DEGREES = 180 / MathF.PI;
         var sin = Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1);
         // Looking straight up or down, turns about y and z are the same.
         if (Math.Abs(sin) > 0.99999f)
-            return new(MathF.CopySign(90, sin), 0, 2 * MathF.Atan2(q.Z, q.W) * degrees);
+            return new(MathF.CopySign(90, sin), 0, 2 * MathF.Atan2(q.Z, q.W) * DEGREES);
         return new(
-            MathF.Asin(sin) * degrees,
-            MathF.Atan2(2 * (q.X * q.Z + q.W * q.Y), 1 - 2 * (q.X * q.X + q.Y * q.Y)) * degrees,
-            MathF.Atan2(2 * (q.X * q.Y + q.W * q.Z), 1 - 2 * (q.X * q.X + q.Z * q.Z)) * degrees);
+            MathF.Asin(sin) * DEGREES,
+            MathF.Atan2(2 * (q.X * q.Z + q.W * q.Y), 1 - 2 * (q.X * q.X + q.Y * q.Y)) * DEGREES,
+            MathF.Atan2(2 * (q.X * q.Y + q.W * q.Z), 1 - 2 * (q.X * q.X + q.Z * q.Z)) * DEGREES);
     }
 }

@@ -7,8 +7,8 @@ namespace Lumo.Platform.Scenes;
 public sealed class SceneTree
 {
     /// <summary>Length of a fixed step in seconds of scaled time.</summary>
-    public const float FixedStep = 1f / Ticks.defaultTPS;
-    private const int MostStepsAFrame = 10;
+    public const float FIXED_STEP = 1f / Ticks.defaultTPS;
+    private const int MOST_STEPS_A_FRAME = 10;
 
     private readonly List<SceneObject> roots = [];
     private readonly List<SceneObject> ending = [];
@@ -87,9 +87,9 @@ public sealed class SceneTree
         Time += DeltaTime;
         MainThread.Run();
         Start();
-        untilStep = Math.Min(untilStep + DeltaTime, FixedStep * MostStepsAFrame);
-        for (; untilStep >= FixedStep; untilStep -= FixedStep)
-            fixedSteps.Call(static (component, _) => component.CallFixedStep(), FixedStep);
+        untilStep = Math.Min(untilStep + DeltaTime, FIXED_STEP * MOST_STEPS_A_FRAME);
+        for (; untilStep >= FIXED_STEP; untilStep -= FIXED_STEP)
+            fixedSteps.Call(static (component, _) => component.CallFixedStep(), FIXED_STEP);
         frames.Call(static (component, time) => component.CallFrame(time), DeltaTime);
         StepRoutines();
         Start();

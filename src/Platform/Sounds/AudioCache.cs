@@ -9,7 +9,7 @@ namespace Lumo.Platform.Sounds;
 internal sealed class AudioCache(string folder)
 {
     // Raise it when descriptions sound different than before.
-    private const int Recipe = 3;
+    private const int RECIPE = 3;
 
     public static string DefaultFolder => Path.Combine(CacheFile.DefaultFolder, "sound");
 
@@ -39,7 +39,7 @@ internal sealed class AudioCache(string folder)
 
     private string FileOf(string source, string name)
     {
-        var text = Encoding.UTF8.GetBytes($"{Recipe}\n{File.ReadAllText(source)}");
+        var text = Encoding.UTF8.GetBytes($"{RECIPE}\n{File.ReadAllText(source)}");
         return Path.Combine(folder, $"{Prefix(name)}{Convert.ToHexStringLower(SHA256.HashData(text)[..10])}.pcm");
     }
 }

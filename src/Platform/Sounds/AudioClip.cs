@@ -15,7 +15,7 @@ public sealed class AudioClip
     private readonly int length;
 
     /// <summary>Samples a second, for everything that sounds.</summary>
-    public const int Rate = 44100;
+    public const int RATE = 44100;
 
     public AudioClip(string name, int channels, short[] data)
     {
@@ -43,7 +43,7 @@ public sealed class AudioClip
     public int Samples => length / Channels;
 
     /// <summary>Length in seconds.</summary>
-    public float Length => Samples / (float)Rate;
+    public float Length => Samples / (float)RATE;
 
     /// <summary>How loud its loudest moment is to the ear, in decibels below full scale.</summary>
     public float Loudness => Synthesis.Loudness.Measure(Array.ConvertAll(Data, s => s / 32768f), Channels);

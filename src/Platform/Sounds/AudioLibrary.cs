@@ -12,8 +12,8 @@ namespace Lumo.Platform.Sounds;
 /// </summary>
 public sealed class AudioLibrary(string folder, string? cache)
 {
-    private const string SoundFolder = "sounds/";
-    private const string MusicFolder = "musics/";
+    private const string SOUND_FOLDER = "sounds/";
+    private const string MUSIC_FOLDER = "musics/";
 
     private readonly AudioCache? kept = cache is null ? null : new(cache);
     private readonly ConcurrentDictionary<string, Lazy<AudioClip>> sounds = [];
@@ -23,14 +23,14 @@ public sealed class AudioLibrary(string folder, string? cache)
     public static string DefaultCache => AudioCache.DefaultFolder;
 
     /// <summary>The names of everything there is, in ordinal order.</summary>
-    public IReadOnlyList<string> Names() => [.. Files(SoundFolder).Concat(Files(MusicFolder)).Order(StringComparer.Ordinal)];
+    public IReadOnlyList<string> Names() => [.. Files(SOUND_FOLDER).Concat(Files(MUSIC_FOLDER)).Order(StringComparer.Ordinal)];
 
     /// <summary>
     /// A sound or a track by name. Null when there is none; one that cannot be read is logged once and silent. The first call
     /// may take a moment: <see cref="PrepareAsync"/> saves that.
     /// </summary>
     public AudioClip? Find(string name) =>
-        name.StartsWith(MusicFolder, StringComparison.Ordinal) ? FindTrack(name)
+        name.StartsWith(MUSIC_FOLDER, StringComparison.Ordinal) ? FindTrack(name)
         : File.Exists(FileOf(name)) ? sounds.GetOrAdd(name, n => new(() => LoadSound(n))).Value : null;
 
     /// <summary>Works out all sounds and music that were not kept, on worker threads.</summary>
@@ -38,10 +38,10 @@ public sealed class AudioLibrary(string folder, string? cache)
     {
         var (names, done) = (Names(), 0);
         // The longest ones first, so that nobody waits for the last.
-        Parallel.ForEach(names.OrderBy(n => n.StartsWith(SoundFolder, StringComparison.Ordinal)),
+        Parallel.ForEach(names.OrderBy(n => n.StartsWith(SOUND_FOLDER, StringComparison.Ordinal)),
             new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) }, name =>
             {
-                if (name.StartsWith(SoundFolder, StringComparison.Ordinal))
+                if (name.StartsWith(SOUND_FOLDER, StringComparison.Ordinal))
                     Find(name);
                 else if (kept is not null && !kept.Has(FileOf(name), name + "/main"))
                     LoadTracks(name);
@@ -56,7 +56,7 @@ public sealed class AudioLibrary(string folder, string? cache)
     {
         var slash = name.LastIndexOf('/');
         var music = name[..slash];
-        if (slash < MusicFolder.Length || !File.Exists(FileOf(music)))
+        if (slash < MUSIC_FOLDER.Length || !File.Exists(FileOf(music)))
             return null;
         lock (locks.GetOrAdd(music, _ => new()))
         {
@@ -102,7 +102,7 @@ public sealed class AudioLibrary(string folder, string? cache)
         }
     }
 
-    private static AudioClip Silence(string name) => new(name, 1, new short[AudioClip.Rate / 10]);
+    private static AudioClip Silence(string name) => new(name, 1, new short[AudioClip.RATE / 10]);
 
     private XElement Read(string name, string kind)
     {

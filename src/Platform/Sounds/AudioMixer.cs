@@ -7,16 +7,16 @@ namespace Lumo.Platform.Sounds;
 public sealed class AudioMixer
 {
     /// <summary>Samples that are worked out at a time; levels glide over that long.</summary>
-    public const int Block = 256;
+    public const int BLOCK = 256;
 
     /// <summary>A sound of this priority or a lower number is a warning: all others step back while it is heard.</summary>
-    public const int Warning = 32;
+    public const int WARNING = 32;
 
-    private const float Aside = 0.5f;
-    private const float StepAside = 0.05f;
-    private const float Return = 0.005f;
-    private const int MostHeard = 48;
-    private const int Together = AudioClip.Rate * 3 / 100;
+    private const float ASIDE = 0.5f;
+    private const float STEP_ASIDE = 0.05f;
+    private const float RETURN = 0.005f;
+    private const int MOST_HEARD = 48;
+    private const int TOGETHER = AudioClip.RATE * 3 / 100;
 
     private readonly List<AudioVoice> voices = [];
     private readonly List<AudioVoice> heard = [];
@@ -63,8 +63,8 @@ public sealed class AudioMixer
         samples.Clear();
         lock (Gate)
         {
-            for (var start = 0; start < samples.Length; start += Block * 2)
-                RenderBlock(samples.Slice(start, Math.Min(Block * 2, samples.Length - start)));
+            for (var start = 0; start < samples.Length; start += BLOCK * 2)
+                RenderBlock(samples.Slice(start, Math.Min(BLOCK * 2, samples.Length - start)));
         }
     }
 
@@ -84,7 +84,7 @@ public sealed class AudioMixer
         var share = 1f;
         foreach (var other in voices)
         {
-            if (other != voice && other.IsPlaying && other.Clip == voice.Clip && other.TimeSamples < Together)
+            if (other != voice && other.IsPlaying && other.Clip == voice.Clip && other.TimeSamples < TOGETHER)
                 share /= 2;
         }
         return share;
@@ -96,9 +96,9 @@ public sealed class AudioMixer
         // Leaders have not moved yet, so that followers start level with them.
         foreach (var voice in voices)
             voice.Follow();
-        others = voices.Exists(static voice => voice is { IsPlaying: true, IsWarning: true }) ? Math.Max(Aside, others - StepAside) : Math.Min(1, others + Return);
+        others = voices.Exists(static voice => voice is { IsPlaying: true, IsWarning: true }) ? Math.Max(ASIDE, others - STEP_ASIDE) : Math.Min(1, others + RETURN);
         foreach (var voice in voices)
-            voice.Mix(block, isCrowded && heard.IndexOf(voice) is < 0 or >= MostHeard ? 0 : voice.IsWarning ? 1 : others);
+            voice.Mix(block, isCrowded && heard.IndexOf(voice) is < 0 or >= MOST_HEARD ? 0 : voice.IsWarning ? 1 : others);
         for (var i = voices.Count - 1; i >= 0; i--)
         {
             if (!voices[i].IsSilent)
@@ -118,7 +118,7 @@ public sealed class AudioMixer
             if (voice.IsPlaying)
                 heard.Add(voice);
         }
-        if (heard.Count <= MostHeard)
+        if (heard.Count <= MOST_HEARD)
             return false;
         heard.Sort(static (a, b) => a.Priority != b.Priority ? a.Priority.CompareTo(b.Priority) : b.Volume.CompareTo(a.Volume));
         return true;

@@ -8,10 +8,10 @@ namespace Lumo.Platform.Sounds;
 /// <summary>Plays a mixer through the sound card. Without one the game goes on in silence, and every sound still takes its time.</summary>
 public sealed unsafe class AudioOutput : IDisposable
 {
-    private const int MostAtOnce = 8192;
+    private const int MOST_AT_ONCE = 8192;
 
     private readonly AudioMixer mixer;
-    private readonly float[] buffer = new float[MostAtOnce * 2];
+    private readonly float[] buffer = new float[MOST_AT_ONCE * 2];
     private readonly GCHandle self;
     private SDL_AudioStream* stream;
     private double silentSamples;
@@ -46,7 +46,7 @@ public sealed unsafe class AudioOutput : IDisposable
     {
         if (HasDevice)
             return;
-        silentSamples = Math.Min(silentSamples + seconds * AudioClip.Rate, MostAtOnce);
+        silentSamples = Math.Min(silentSamples + seconds * AudioClip.RATE, MOST_AT_ONCE);
         var samples = (int)silentSamples;
         silentSamples -= samples;
         mixer.Render(buffer.AsSpan(0, samples * 2));
@@ -63,7 +63,7 @@ public sealed unsafe class AudioOutput : IDisposable
 
     private void Open()
     {
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.Rate };
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioClip.RATE };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Pull, GCHandle.ToIntPtr(self));
         if (stream is null)
             Log.LogWarning($"There is no sound: {SDL_GetError()}");

@@ -7,7 +7,7 @@ namespace Lumo.Platform.Sounds;
 public sealed class AudioSource : Component
 {
     // A sound this far to the side comes from one side only; from twice as far on it grows faint.
-    private const float Side = 12;
+    private const float SIDE = 12;
 
     private readonly AudioVoice voice = new(AudioMixer.Main);
     private AudioSource? leader;
@@ -105,9 +105,9 @@ public sealed class AudioSource : Component
         }
         var away = Object.Position - AudioListener.Place;
         var distance = MathF.Sqrt(away.X * away.X + away.Y * away.Y);
-        var faint = distance > 2 * Side ? 2 * Side / distance : 1;
+        var faint = distance > 2 * SIDE ? 2 * SIDE / distance : 1;
         // Never wholly on one side: that hurts in headphones.
-        voice.Pan = pan + (Math.Clamp(away.X / Side, -1, 1) * 0.7f - pan) * SpatialBlend;
+        voice.Pan = pan + (Math.Clamp(away.X / SIDE, -1, 1) * 0.7f - pan) * SpatialBlend;
         voice.Volume = volume * (1 + (faint - 1) * SpatialBlend);
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class AudioVoice
         fadeIn = true;
     }
 
-    internal bool IsWarning => Priority <= AudioMixer.Warning && !Loop;
+    internal bool IsWarning => Priority <= AudioMixer.WARNING && !Loop;
 
     /// <summary>Adds a block of samples, left and right in turns, as loud as the others let it be; one that is not heard only moves on.</summary>
     internal void Mix(Span<float> block, float share)
@@ -79,7 +79,7 @@ public sealed partial class AudioVoice
     private static bool Add(Span<float> block, AudioClip clip, ref double position, double step, bool loop,
         float left, float right, float leftEnd, float rightEnd)
     {
-        var data = new ClipWindow(clip, stackalloc short[ClipWindow.Room]);
+        var data = new ClipWindow(clip, stackalloc short[ClipWindow.ROOM]);
         var (samples, wide) = (clip.Samples, clip.Channels - 1);
         var frames = block.Length / 2;
         var (leftStep, rightStep) = ((leftEnd - left) / frames, (rightEnd - right) / frames);

@@ -70,8 +70,8 @@ public sealed partial class AudioVoice
     /// <summary>Place in the clip in seconds.</summary>
     public float Time
     {
-        get => (float)(Volatile.Read(ref position) / AudioClip.Rate);
-        set => TimeSamples = float.IsFinite(value) ? (int)Math.Clamp((double)value * AudioClip.Rate, 0, int.MaxValue) : 0;
+        get => (float)(Volatile.Read(ref position) / AudioClip.RATE);
+        set => TimeSamples = float.IsFinite(value) ? (int)Math.Clamp((double)value * AudioClip.RATE, 0, int.MaxValue) : 0;
     }
 
     /// <summary>Starts where <see cref="Time"/> was set to; what plays already starts over.</summary>

@@ -4,7 +4,7 @@ namespace Lumo.Platform.Sounds;
 internal ref struct ClipWindow(AudioClip clip, Span<short> room)
 {
     /// <summary>For a block of two channels, and the sample behind it.</summary>
-    public const int Room = (AudioMixer.Block + 1) * 2;
+    public const int ROOM = (AudioMixer.BLOCK + 1) * 2;
 
     private readonly Span<short> room = room;
     private ReadOnlySpan<short> part;

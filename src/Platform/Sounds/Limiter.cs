@@ -4,8 +4,8 @@ namespace Lumo.Platform.Sounds;
 internal sealed class Limiter
 {
     // Between two samples the wave may rise a little higher.
-    private const float Most = 0.83f;
-    private const float Recovery = 0.02f;
+    private const float MOST = 0.83f;
+    private const float RECOVERY = 0.02f;
 
     private float gain = 1;
 
@@ -15,13 +15,13 @@ internal sealed class Limiter
         for (var i = 0; i < block.Length; i++)
         {
             var size = Math.Abs(block[i]);
-            if (size * gain > Most)
+            if (size * gain > MOST)
                 first = Math.Min(first, i);
             peak = Math.Max(peak, size);
         }
-        var wanted = peak > Most ? Most / peak : 1;
+        var wanted = peak > MOST ? MOST / peak : 1;
         // Down before the first peak that would be cut off, up again slowly.
-        var end = wanted < gain ? wanted : Math.Min(wanted, gain + Recovery);
+        var end = wanted < gain ? wanted : Math.Min(wanted, gain + RECOVERY);
         if (gain >= 1 && end >= 1)
             return;
         var frames = end < gain ? Math.Max(1, first / 2) : block.Length / 2;

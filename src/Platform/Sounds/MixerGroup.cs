@@ -4,7 +4,7 @@ namespace Lumo.Platform.Sounds;
 public sealed class MixerGroup(string name, MixerGroup? parent = null)
 {
     /// <summary>At this level, in decibels, nothing is heard.</summary>
-    public const float Silence = -80;
+    public const float SILENCE = -80;
 
     private float level;
     private float wanted = 1;
@@ -19,7 +19,7 @@ public sealed class MixerGroup(string name, MixerGroup? parent = null)
         set
         {
             level = value;
-            wanted = value <= Silence ? 0 : MathF.Pow(10, value / 20);
+            wanted = value <= SILENCE ? 0 : MathF.Pow(10, value / 20);
         }
     }
 

@@ -3,10 +3,10 @@ namespace Lumo.Platform.Sounds;
 /// <summary>Takes the highs away, gliding in and out.</summary>
 internal sealed class Muffler
 {
-    private const float Cutoff = 620;
-    private const float Glide = 0.08f;
+    private const float CUTOFF = 620;
+    private const float GLIDE = 0.08f;
 
-    private readonly float pull = 1 - MathF.Exp(-2 * MathF.PI * Cutoff / AudioClip.Rate);
+    private readonly float pull = 1 - MathF.Exp(-2 * MathF.PI * CUTOFF / AudioClip.RATE);
     private float share;
     private (float First, float Second) left;
     private (float First, float Second) right;
@@ -18,7 +18,7 @@ internal sealed class Muffler
             (left, right) = (default, default);
             return;
         }
-        var step = (isOn ? 1 : -1) / (Glide * AudioClip.Rate);
+        var step = (isOn ? 1 : -1) / (GLIDE * AudioClip.RATE);
         for (var i = 0; i < block.Length; i += 2)
         {
             share = Math.Clamp(share + step, 0, 1);

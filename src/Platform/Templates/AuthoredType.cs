@@ -41,14 +41,14 @@ internal sealed class AuthoredType
 
     private static IEnumerable<AuthoredMember> Declared(Type type)
     {
-        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        foreach (var property in type.GetProperties(Own))
+        const BindingFlags OWN = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        foreach (var property in type.GetProperties(OWN))
         {
             if (property.GetMethod is not null && property.GetIndexParameters().Length == 0
                 && IsAuthored(property, property.PropertyType, property.SetMethod is { IsPublic: true } || IsFilled(property)))
                 yield return AuthoredMember.Create(property);
         }
-        foreach (var field in type.GetFields(Own))
+        foreach (var field in type.GetFields(OWN))
         {
             if (IsAuthored(field, field.FieldType, field is { IsPublic: true, IsInitOnly: false }))
                 yield return AuthoredMember.Create(field);

@@ -3,8 +3,8 @@ namespace Lumo.Platform.Text;
 /// <summary>Where a line may end: after spaces, and beside Chinese characters and pictures, but never before what closes or after what opens.</summary>
 internal static class LineBreaking
 {
-    private const string Closing = "，。、；：？！）》〉」』】〕〗｝］”’％‰°℃…—～·・,.;:?!)]}%»";
-    private const string Opening = "（《〈「『【〔〖｛［“‘＄￥([{$#«";
+    private const string CLOSING = "，。、；：？！）》〉」』】〕〗｝］”’％‰°℃…—～·・,.;:?!)]}%»";
+    private const string OPENING = "（《〈「『【〔〖｛［“‘＄￥([{$#«";
 
     /// <summary>Whether a line may end between two neighbours.</summary>
     public static bool IsAllowed(in TextPiece before, in TextPiece after)
@@ -31,7 +31,7 @@ internal static class LineBreaking
         || piece.CodePoint is (>= 0x2E80 and <= 0xA4CF) or (>= 0xAC00 and <= 0xD7AF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFE30 and <= 0xFE4F)
             or (>= 0xFF00 and <= 0xFFEF) or >= 0x1F000 or '…' or '—';
 
-    private static bool Closes(in TextPiece piece) => piece.Kind == PieceKind.Character && piece.CodePoint < 0x10000 && Closing.Contains((char)piece.CodePoint);
-    private static bool Opens(in TextPiece piece) => piece.Kind == PieceKind.Character && piece.CodePoint < 0x10000 && Opening.Contains((char)piece.CodePoint);
+    private static bool Closes(in TextPiece piece) => piece.Kind == PieceKind.Character && piece.CodePoint < 0x10000 && CLOSING.Contains((char)piece.CodePoint);
+    private static bool Opens(in TextPiece piece) => piece.Kind == PieceKind.Character && piece.CodePoint < 0x10000 && OPENING.Contains((char)piece.CodePoint);
     private static bool IsLetter(int codePoint) => codePoint < 0x10000 && char.IsLetter((char)codePoint);
 }

@@ -15,25 +15,25 @@ public sealed partial class MeasuredText
     /// <summary>The largest size, in half units, at which the box holds everything and no word is torn.</summary>
     private float Fit(in Rect box)
     {
-        const float Step = 0.5f;
+        const float STEP = 0.5f;
         if (Format.MinSize <= 0 || Format.MinSize >= Format.Size || Fits(Format.Size, box))
             return Format.Size;
-        int least = 0, most = (int)((Format.Size - Format.MinSize) / Step);
+        int least = 0, most = (int)((Format.Size - Format.MinSize) / STEP);
         while (least < most)
         {
             var middle = (least + most + 1) / 2;
-            if (Fits(Format.MinSize + middle * Step, box))
+            if (Fits(Format.MinSize + middle * STEP, box))
                 least = middle;
             else
                 most = middle - 1;
         }
-        return Format.MinSize + least * Step;
+        return Format.MinSize + least * STEP;
     }
 
     private bool Fits(float size, in Rect box)
     {
         var lines = Break(size, box.Width, out var isTorn);
-        return !isTorn && GetHeight(lines.Count, size) <= box.Height + Slack && lines.Max(static l => l.Width) <= box.Width + Slack;
+        return !isTorn && GetHeight(lines.Count, size) <= box.Height + SLACK && lines.Max(static l => l.Width) <= box.Width + SLACK;
     }
 
     private List<Span> Break(float size, float width, out bool isTorn)
@@ -59,7 +59,7 @@ public sealed partial class MeasuredText
             var advance = piece.GetAdvance(size);
             if (!LineBreaking.IsBlank(piece))
             {
-                if (pen + advance - Format.LetterSpacing > width + Slack && i > first)
+                if (pen + advance - Format.LetterSpacing > width + SLACK && i > first)
                 {
                     // A word that no line can hold is torn where it meets the edge.
                     if (end == first)

@@ -41,7 +41,7 @@ public sealed partial class MeasuredText
 
     private int CountShown(int lines, float size, float height)
     {
-        while (lines > 1 && GetHeight(lines, size) > height + Slack)
+        while (lines > 1 && GetHeight(lines, size) > height + SLACK)
             lines--;
         return lines;
     }
@@ -49,16 +49,16 @@ public sealed partial class MeasuredText
     /// <summary>What a line may show of its characters, its width then, and how far in the dots begin if there are any.</summary>
     private (int End, float Width, float? Dots) Cut(in Span line, float size, float width, bool isLast)
     {
-        if (Format.Overflow == TextOverflow.Overflow || (line.Width <= width + Slack && !isLast))
+        if (Format.Overflow == TextOverflow.Overflow || (line.Width <= width + SLACK && !isLast))
             return (line.End, line.Width, null);
-        var dots = Format.Font.GetAdvance(Format.Font.Find(Dots), size, Format.IsBold);
+        var dots = Format.Font.GetAdvance(Format.Font.Find(ELLIPSIS), size, Format.IsBold);
         // Spaces before the dots are dropped.
         float pen = 0, inked = 0;
         var end = line.First;
         for (var i = line.First; i < line.End && pieces[i].Kind != PieceKind.NewLine; i++)
         {
             pen += pieces[i].GetAdvance(size);
-            if (pen + dots > width + Slack)
+            if (pen + dots > width + SLACK)
                 break;
             if (!LineBreaking.IsBlank(pieces[i]))
                 (end, inked) = (i + 1, pen);

@@ -5,9 +5,9 @@ namespace Lumo.Platform.Text;
 /// <summary>A text that has been read and measured, and can be set into boxes.</summary>
 public sealed partial class MeasuredText
 {
-    private const int Dots = '…';
+    private const int ELLIPSIS = '…';
     // Rounding must not break a line that was given its own width.
-    private const float Slack = 0.01f;
+    private const float SLACK = 0.01f;
 
     private readonly TextPiece[] pieces;
     private float lastWidth = float.NaN;

@@ -6,7 +6,7 @@ public delegate char TextFilter(string text, int place, char typed);
 /// <summary>The filters of the usual kinds of content.</summary>
 public static class TextFilters
 {
-    private const string EmailSigns = "!#$%&'*+-/=?^_`{|}~.@";
+    private const string EMAIL_SIGNS = "!#$%&'*+-/=?^_`{|}~.@";
 
     public static TextFilter? Of(TextContentType type) => type switch
     {
@@ -15,7 +15,7 @@ public static class TextFilters
             Keep(c, char.IsAsciiDigit(c) && !IsBeforeSign(text, place) || IsSign(text, place, c) || (c == '.' && !text.Contains('.') && !IsBeforeSign(text, place))),
         TextContentType.Alphanumeric => static (_, _, c) => Keep(c, char.IsLetterOrDigit(c)),
         TextContentType.Name => static (text, place, c) => Keep(c, char.IsLetter(c) || char.IsSurrogate(c) || (c is '\'' or '-' or ' ' or '·' && place > 0 && text[place - 1] != c)),
-        TextContentType.EmailAddress => static (text, _, c) => Keep(c, char.IsAsciiLetterOrDigit(c) || (EmailSigns.Contains(c) && !(c == '@' && text.Contains('@')))),
+        TextContentType.EmailAddress => static (text, _, c) => Keep(c, char.IsAsciiLetterOrDigit(c) || (EMAIL_SIGNS.Contains(c) && !(c == '@' && text.Contains('@')))),
         TextContentType.Pin => static (_, _, c) => Keep(c, char.IsAsciiDigit(c)),
         _ => null,
     };

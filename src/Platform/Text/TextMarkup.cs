@@ -10,7 +10,7 @@ namespace Lumo.Platform.Text;
 internal sealed class TextMarkup
 {
     // Longer ones are no tags, so a stray "<" costs nothing.
-    private const int MaxTag = 256;
+    private const int MAX_TAG = 256;
 
     private readonly string text;
     private readonly List<TextPiece> pieces = [];
@@ -50,7 +50,7 @@ internal sealed class TextMarkup
     /// <summary>How long the tag is; 0 where there is none.</summary>
     private int ReadTag(int at)
     {
-        var end = text.AsSpan(at, Math.Min(MaxTag, text.Length - at)).IndexOf('>');
+        var end = text.AsSpan(at, Math.Min(MAX_TAG, text.Length - at)).IndexOf('>');
         if (end < 2)
             return 0;
         var length = end + 1;

@@ -10,7 +10,7 @@ namespace Lumo.Platform.Widgets;
 /// </summary>
 public sealed class Canvas : Component, ICameraSpace, IPointerRaycaster
 {
-    private const float OwnCameraDepth = 10;
+    private const float OWN_CAMERA_DEPTH = 10;
 
     private readonly List<Box> boxes = [];
     private Camera? ownCamera;
@@ -96,7 +96,7 @@ public sealed class Canvas : Component, ICameraSpace, IPointerRaycaster
     {
         Tree.Share<PointerSystem>().Add(this);
         if (Mode == CanvasMode.Screen && Camera is null && Root == this)
-            ownCamera = Object.Get<Camera>() ?? Object.Add(new Camera { DrawsScene = false, Depth = OwnCameraDepth });
+            ownCamera = Object.Get<Camera>() ?? Object.Add(new Camera { DrawsScene = false, Depth = OWN_CAMERA_DEPTH });
     }
 
     protected override void OnDisable() => Tree.Share<PointerSystem>().Remove(this);

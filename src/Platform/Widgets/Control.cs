@@ -10,9 +10,9 @@ namespace Lumo.Platform.Widgets;
 /// </summary>
 public abstract class Control : Component, IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler
 {
-    private const float AnswerSpeed = 14;
-    private const float Hovering = 0.08f;
-    private const float Disabled = 0.75f;
+    private const float ANSWER_SPEED = 14;
+    private const float HOVERING = 0.08f;
+    private const float DISABLED = 0.75f;
 
     private readonly List<Graphic> graphics = [];
     private float glow;
@@ -61,8 +61,8 @@ public abstract class Control : Component, IPointerEnterHandler, IPointerExitHan
     {
         var canUse = IsInteractable;
         // The interface lives on while the game's time stands still.
-        var step = Math.Min(1, Tree.UnscaledDeltaTime * AnswerSpeed);
-        var wanted = canUse && IsHovered && !IsPressed ? Hovering : 0;
+        var step = Math.Min(1, Tree.UnscaledDeltaTime * ANSWER_SPEED);
+        var wanted = canUse && IsHovered && !IsPressed ? HOVERING : 0;
         var next = Math.Abs(wanted - glow) < 0.002f ? wanted : glow + (wanted - glow) * step;
         if (next != glow || isGrey == canUse)
             Show(next, !canUse);
@@ -73,7 +73,7 @@ public abstract class Control : Component, IPointerEnterHandler, IPointerExitHan
     {
         (Face ?? Object).GetAllInChildren(graphics, true);
         foreach (var graphic in graphics)
-            graphic.State = (newGrey ? Disabled : 0, newGlow);
+            graphic.State = (newGrey ? DISABLED : 0, newGlow);
         graphics.Clear();
         (glow, isGrey) = (newGlow, newGrey);
     }

@@ -6,7 +6,7 @@ namespace Lumo.Platform.Widgets;
 /// <summary>What a widget shows in its box.</summary>
 public abstract class Graphic : Renderer
 {
-    private const float Bleaching = 0.2f;
+    private const float BLEACHING = 0.2f;
 
     private Box? box;
 
@@ -41,7 +41,7 @@ public abstract class Graphic : Renderer
     protected SpriteStyle StyleOf(Color color)
     {
         var style = Style;
-        var (grey, bright) = (Grey + State.Grey, Brightness + State.Glow + State.Grey * Bleaching);
+        var (grey, bright) = (Grey + State.Grey, Brightness + State.Glow + State.Grey * BLEACHING);
         style.Tint = Shade(color);
         if (grey > 0)
             style.Grey = grey;

@@ -10,8 +10,8 @@ namespace Lumo.Platform.Widgets;
 /// </summary>
 public sealed class ScrollView : Component, IPointerDownHandler, IPointerBeginDragHandler, IPointerDragHandler, IPointerEndDragHandler, IPointerScrollHandler
 {
-    private const float Slowing = 5;
-    private const float Slowest = 8;
+    private const float SLOWING = 5;
+    private const float SLOWEST = 8;
 
     private Vector2 offset;
     private Vector2 speed;
@@ -110,8 +110,8 @@ public sealed class ScrollView : Component, IPointerDownHandler, IPointerBeginDr
         else if (speed != Vector2.Zero)
         {
             Offset += speed * time;
-            speed *= MathF.Exp(-Slowing * time);
-            if (speed.Magnitude < Slowest)
+            speed *= MathF.Exp(-SLOWING * time);
+            if (speed.Magnitude < SLOWEST)
                 speed = Vector2.Zero;
         }
     }

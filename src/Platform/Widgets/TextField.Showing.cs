@@ -5,7 +5,7 @@ namespace Lumo.Platform.Widgets;
 
 public sealed partial class TextField
 {
-    private const double Blink = 0.53;
+    private const double BLINK = 0.53;
 
     private Composition composition = Composition.None;
     private double shownSince;
@@ -20,7 +20,7 @@ public sealed partial class TextField
     internal int ShownCaret =>
         Character(composition.Text.Length > 0 ? editor.SelectionStart + Math.Min(composition.Start + composition.Length, composition.Text.Length) : editor.Caret);
 
-    internal bool IsCaretShown => (Tree.RunTime - shownSince) % (Blink * 2) < Blink;
+    internal bool IsCaretShown => (Tree.RunTime - shownSince) % (BLINK * 2) < BLINK;
 
     private bool IsHidden => contentType is TextContentType.Password or TextContentType.Pin;
 
@@ -30,7 +30,7 @@ public sealed partial class TextField
             shownSince = tree.RunTime;
         if (Label is null)
             return;
-        var text = IsHidden ? new string(Dot, editor.Text.Length) : editor.Text;
+        var text = IsHidden ? new string(DOT, editor.Text.Length) : editor.Text;
         if (composition.Text.Length > 0)
             text = string.Concat(text.AsSpan(0, editor.SelectionStart), composition.Text, text.AsSpan(editor.SelectionEnd));
         Label.IsRich = false;

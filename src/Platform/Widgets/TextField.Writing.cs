@@ -6,7 +6,7 @@ namespace Lumo.Platform.Widgets;
 
 public sealed partial class TextField : IPointerDragHandler
 {
-    private const double DoubleClick = 0.4;
+    private const double DOUBLE_CLICK = 0.4;
 
     private double pressedAt = double.NegativeInfinity;
 
@@ -17,7 +17,7 @@ public sealed partial class TextField : IPointerDragHandler
             return;
         var wasFocused = IsFocused;
         Activate();
-        var isDouble = Tree.RunTime - pressedAt < DoubleClick;
+        var isDouble = Tree.RunTime - pressedAt < DOUBLE_CLICK;
         pressedAt = Tree.RunTime;
         if (isDouble && composition.Text.Length == 0)
             editor.SelectWord(FindPlace(pointer));

@@ -9,7 +9,7 @@ namespace Lumo.Platform.Widgets;
 /// <summary>A text that the player writes. It takes the keys from when it is clicked until Enter, Escape or a click elsewhere.</summary>
 public sealed partial class TextField : Control
 {
-    private const char Dot = '●';
+    private const char DOT = '●';
 
     private readonly TextEditor editor = new();
     private TextContentType contentType;

@@ -5,7 +5,7 @@ namespace Lumo.Platform.Windows;
 
 public sealed unsafe partial class GameWindow
 {
-    private const float UsualRate = 60;
+    private const float USUAL_RATE = 60;
 
     /// <summary>What it takes to open it the same way again.</summary>
     public WindowPlace Place
@@ -54,7 +54,7 @@ public sealed unsafe partial class GameWindow
         get
         {
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
-            return new(Size.X, Size.Y, mode is null ? UsualRate : From(*mode).RefreshRate);
+            return new(Size.X, Size.Y, mode is null ? USUAL_RATE : From(*mode).RefreshRate);
         }
         set
         {
@@ -98,5 +98,5 @@ public sealed unsafe partial class GameWindow
 
     // Some screens do not tell how often they show a picture.
     private static DisplayMode From(in SDL_DisplayMode mode) => new(
-        (int)MathF.Round(mode.w * mode.pixel_density), (int)MathF.Round(mode.h * mode.pixel_density), mode.refresh_rate > 0 ? mode.refresh_rate : UsualRate);
+        (int)MathF.Round(mode.w * mode.pixel_density), (int)MathF.Round(mode.h * mode.pixel_density), mode.refresh_rate > 0 ? mode.refresh_rate : USUAL_RATE);
 }

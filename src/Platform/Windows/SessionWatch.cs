@@ -8,8 +8,8 @@ namespace Lumo.Platform.Windows;
 /// </summary>
 internal sealed partial class SessionWatch
 {
-    private const int Procedure = -4;
-    private const uint QueryEndSession = 0x11;
+    private const int PROCEDURE = -4;
+    private const uint QUERY_END_SESSION = 0x11;
 
     private readonly Listener listener;
     private readonly nint next;
@@ -20,11 +20,11 @@ internal sealed partial class SessionWatch
     {
         listener = (target, message, word, number) =>
         {
-            if (message == QueryEndSession)
+            if (message == QUERY_END_SESSION)
                 ends();
             return CallWindowProc(next, target, message, word, number);
         };
-        next = SetWindowLongPtr(window, Procedure, Marshal.GetFunctionPointerForDelegate(listener));
+        next = SetWindowLongPtr(window, PROCEDURE, Marshal.GetFunctionPointerForDelegate(listener));
     }
 
     private delegate nint Listener(nint window, uint message, nint word, nint number);

@@ -18,7 +18,7 @@ public sealed class CharacterPortraitComponent : Component
             layer.Get<CharacterPortraitComponentLayer>()!.UpdateLayer(data.layers[i]);
             layer.Get<SpriteRenderer>()!.SortingOrder = i;
         });
-        var (width, height) = (data.width / Sprite.PixelsPerUnit, data.height / Sprite.PixelsPerUnit);
+        var (width, height) = (data.width / Sprite.PIXELS_PER_UNIT, data.height / Sprite.PIXELS_PER_UNIT);
         renderCamera.OrthographicSize = height / 2;
         renderCamera.Object.LocalPosition = new Vector3(width / 2, height / 2, 0);
     }

@@ -7,7 +7,7 @@ public class DamageRecordTests
     private readonly LevelEngine level = new TestGame(new TestEntity("plant", EntityTypes.PLANT)).CreateLevel();
 
     [Fact]
-    public void AResultTakesTheAmountAsItIsNow()
+    public void A_result_takes_the_amount_as_it_is_now()
     {
         var entity = level.Spawn("plant");
         var input = new DamageInput(10, new DamageEffectList(fire), entity, null);
@@ -20,7 +20,7 @@ public class DamageRecordTests
     }
 
     [Fact]
-    public void AnOutputSumsUpItsResults()
+    public void An_output_sums_up_its_results()
     {
         var entity = level.Spawn("plant");
         var output = new DamageOutput(entity);
@@ -37,7 +37,7 @@ public class DamageRecordTests
     }
 
     [Fact]
-    public void SavedRecordsComeBackWhileTheirEntityIsThere()
+    public void Saved_records_come_back_while_their_entity_is_there()
     {
         var (entity, killer) = (level.Spawn("plant"), level.Spawn("plant"));
         var input = new DamageInput(7, new DamageEffectList(fire), entity, new EntitySourceReference(killer));
@@ -58,7 +58,7 @@ public class DamageRecordTests
     }
 
     [Fact]
-    public void ASavedDamageToAnArmorNeedsTheArmor()
+    public void A_saved_damage_to_an_armor_needs_the_armor()
     {
         var entity = level.Spawn("plant");
         var saved = new SerializableArmorDamageResult { entityID = entity.ID, armorSlot = new NamespaceID("test", "hat") };

@@ -3,7 +3,7 @@ namespace Lumo.Engine.Tests.Entities;
 public class EntityDefinitionTests
 {
     [Fact]
-    public void BehavioursAreKnownOnceCached()
+    public void Behaviours_are_known_once_cached()
     {
         TestBehaviour first = new("first"), second = new("second");
         var definition = new TestEntity("plant", EntityTypes.PLANT, first, second);
@@ -18,7 +18,7 @@ public class EntityDefinitionTests
     }
 
     [Fact]
-    public void ABreakStopsTheNextBehavioursButForADeath()
+    public void A_break_stops_the_next_behaviours_but_for_a_death()
     {
         var asked = new List<string>();
         var behaviours = new[] { "first", "second" }.Select(name => new TestBehaviour(name)
@@ -41,7 +41,7 @@ public class EntityDefinitionTests
     }
 
     [Fact]
-    public void TheModelIsNamedByTheDataElseAfterTheEntityAndBehavioursChangeIt()
+    public void The_model_is_named_by_the_data_else_after_the_entity_and_behaviours_change_it()
     {
         var definition = new TestEntity("plant", EntityTypes.PLANT, new Night());
         Assert.Equal("test:entity.plant", definition.GetModelID().ToString());

@@ -3,7 +3,7 @@ namespace Lumo.Engine.Tests.Entities;
 public class EntityLifeTests
 {
     [Fact]
-    public void ASpawnedEntityIsReadyInItsInit()
+    public void A_spawned_entity_is_ready_in_its_init()
     {
         (float health, bool onGround, long id)? seen = null;
         var level = new TestGame(new TestEntity("plant", EntityTypes.PLANT, new TestBehaviour("plant")
@@ -24,7 +24,7 @@ public class EntityLifeTests
     [InlineData(true, false, false, false)]
     [InlineData(true, false, true, true)]
     [InlineData(true, true, true, false)]
-    public void BehavioursThenTriggersMayVetoADeath(bool veto, bool breaks, bool triggerAllows, bool dies)
+    public void Behaviours_then_triggers_may_veto_a_death(bool veto, bool breaks, bool triggerAllows, bool dies)
     {
         var level = new TestGame(new TestEntity("plant", EntityTypes.PLANT, new TestBehaviour("plant")
         {
@@ -47,7 +47,7 @@ public class EntityLifeTests
     }
 
     [Fact]
-    public void AnEntityDiesOnceUntilItIsRevived()
+    public void An_entity_dies_once_until_it_is_revived()
     {
         var deaths = 0;
         var level = new TestGame(
@@ -65,7 +65,7 @@ public class EntityLifeTests
     }
 
     [Fact]
-    public void AFailingEntityLosesTheRestOfItsTickOnly()
+    public void A_failing_entity_loses_the_rest_of_its_tick_only()
     {
         var updated = new List<long>();
         var level = new TestGame(new TestEntity("plant", EntityTypes.PLANT, new TestBehaviour("plant")
@@ -84,7 +84,7 @@ public class EntityLifeTests
     }
 
     [Fact]
-    public void BehavioursMaySpawnRemoveAndKillInTheirHooks()
+    public void Behaviours_may_spawn_remove_and_kill_in_their_hooks()
     {
         var removed = new List<long>();
         LevelEngine level = null!;
@@ -124,7 +124,7 @@ public class EntityLifeTests
     }
 
     [Fact]
-    public void TakenSeedsGoBackToTheConveyorWithTheEntity()
+    public void Taken_seeds_go_back_to_the_conveyor_with_the_entity()
     {
         var level = new TestGame(new TestEntity("plant", EntityTypes.PLANT)).CreateLevel();
         var entity = level.Spawn("plant");
@@ -141,7 +141,7 @@ public class EntityLifeTests
     }
 
     [Fact]
-    public void AChildHasOneParent()
+    public void A_child_has_one_parent()
     {
         var level = new TestGame(new TestEntity("plant", EntityTypes.PLANT)).CreateLevel();
         var (parent, other, child) = (level.Spawn("plant"), level.Spawn("plant"), level.Spawn("plant"));
@@ -155,7 +155,7 @@ public class EntityLifeTests
     }
 
     [Fact]
-    public void ASteadyUpdateAllocatesNothing()
+    public void A_steady_update_allocates_nothing()
     {
         var level = new TestGame(new TestEntity("plant", EntityTypes.PLANT, new TestBehaviour("plant"))).CreateLevel();
         var entity = level.Spawn("plant");

@@ -8,7 +8,7 @@ public class EntityPropsTests
         new TestEntity("enemy", EntityTypes.ENEMY)).CreateLevel();
 
     [Fact]
-    public void TheCacheFollowsTheProperties()
+    public void The_cache_follows_the_properties()
     {
         var entity = level.Spawn("plant");
         entity.SetScale(new Vector3(1, 2, 3));
@@ -35,11 +35,11 @@ public class EntityPropsTests
     [InlineData(0, 1, FactionTarget.Hostile, true)]
     [InlineData(0, 1, FactionTarget.Friendly, false)]
     [InlineData(0, 1, (FactionTarget)3, false)]
-    public void FactionTargets(int own, int other, FactionTarget target, bool expected) =>
+    public void Faction_targets(int own, int other, FactionTarget target, bool expected) =>
         Assert.Equal(expected, EngineEntityExt.IsFactionTarget(own, other, target));
 
     [Fact]
-    public void SourcesAreFollowedThroughShotsOnlyWhenAskedTo()
+    public void Sources_are_followed_through_shots_only_when_asked_to()
     {
         var enemy = level.Spawn("enemy");
         var plant = enemy.Spawn(new NamespaceID("test", "plant"), default)!;
@@ -56,7 +56,7 @@ public class EntityPropsTests
     }
 
     [Fact]
-    public void ATimerPropertyIsMadeOnce()
+    public void A_timer_property_is_made_once()
     {
         var entity = level.Spawn("plant");
         var timer = entity.GetOrCreateTimerProperty(Timer, 30);

@@ -5,7 +5,7 @@ public class EntityReferenceTests
     private readonly LevelEngine level = new TestGame(new TestEntity("plant", EntityTypes.PLANT)).CreateLevel();
 
     [Fact]
-    public void AnIdentifierRemembersWhatItFound()
+    public void An_identifier_remembers_what_it_found()
     {
         var early = new EntityID(1);
         Assert.Null(early.GetEntity(level));
@@ -20,7 +20,7 @@ public class EntityReferenceTests
     }
 
     [Fact]
-    public void ASourceKeepsTheWholeChainAsItWas()
+    public void A_source_keeps_the_whole_chain_as_it_was()
     {
         var first = level.Spawn("plant");
         first.SetFaction(1);

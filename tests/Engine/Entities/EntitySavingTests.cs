@@ -15,7 +15,7 @@ public class EntitySavingTests
     public EntitySavingTests() => level = game.CreateLevel();
 
     [Fact]
-    public void ARestoredEntityIsAsItWas()
+    public void A_restored_entity_is_as_it_was()
     {
         var (entity, parent, gone) = (level.Spawn("plant"), level.Spawn("plant"), level.Spawn("plant"));
         entity.AddBuff(strong);
@@ -43,7 +43,7 @@ public class EntitySavingTests
     }
 
     [Fact]
-    public void WhatIsMissingInARecordCostsNoMoreThanItself()
+    public void What_is_missing_in_a_record_costs_no_more_than_itself()
     {
         var (first, second, third) = (level.Spawn("plant"), level.Spawn("plant"), level.Spawn("plant"));
         first.Die(second);
@@ -63,7 +63,7 @@ public class EntitySavingTests
     }
 
     [Fact]
-    public void ReferencesAreSavedByTheirValues()
+    public void References_are_saved_by_their_values()
     {
         var child = level.Spawn("plant", level.Spawn("plant"));
         var text = new EntitySourceReference(child).ToJson();

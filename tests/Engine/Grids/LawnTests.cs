@@ -17,17 +17,17 @@ public class LawnTests
     [InlineData(0.5f, 4)]
     [InlineData(0f, 5)]
     [InlineData(400.5f, -1)]
-    public void ALanesBottomEdgeBelongsToTheLaneBelow(float z, int lane) => Assert.Equal(lane, level.GetLane(z));
+    public void A_lanes_bottom_edge_belongs_to_the_lane_below(float z, int lane) => Assert.Equal(lane, level.GetLane(z));
 
     [Theory]
     [InlineData(259f, -1)]
     [InlineData(260f, 0)]
     [InlineData(979.5f, 8)]
     [InlineData(980f, 9)]
-    public void AColumnsLeftEdgeIsItsOwn(float x, int column) => Assert.Equal(column, level.GetColumn(x));
+    public void A_columns_left_edge_is_its_own(float x, int column) => Assert.Equal(column, level.GetColumn(x));
 
     [Fact]
-    public void CellsAreNumberedLaneByLaneFromTheTop()
+    public void Cells_are_numbered_lane_by_lane_from_the_top()
     {
         var engine = level;
         Assert.Equal(new Vector3(300, 0, 336), engine.GetEntityGridPosition(0, 0));
@@ -47,7 +47,7 @@ public class LawnTests
     }
 
     [Fact]
-    public void ACellForgetsLayersWithoutEntities()
+    public void A_cell_forgets_layers_without_entities()
     {
         var grid = level.GetGrid(3)!;
         var (first, second) = (level.Spawn("plant"), level.Spawn("plant"));
@@ -69,7 +69,7 @@ public class LawnTests
     }
 
     [Fact]
-    public void ARestoredCellDropsWhoIsGone()
+    public void A_restored_cell_drops_who_is_gone()
     {
         var grid = level.GetGrid(3)!;
         var (first, second) = (level.Spawn("plant"), level.Spawn("plant"));
@@ -92,7 +92,7 @@ public class LawnTests
     }
 
     [Fact]
-    public void CellsWithoutAKnownKindStayEmpty()
+    public void Cells_without_a_known_kind_stay_empty()
     {
         var area = new TestArea("cave");
         area.SetGridLayout([null, new NamespaceID("test", "lava"), new NamespaceID("test", "grass")]);

@@ -10,7 +10,7 @@ public class PlacementTests
     [InlineData("far,wet", "far", null)]
     [InlineData("far,ok,ok", null, "1")]
     [InlineData("far,?,ok", null, "1")]
-    public void TheFirstMethodThatAllowsItPlaces(string answers, string? error, string? placedBy)
+    public void The_first_method_that_allows_it_places(string answers, string? error, string? placedBy)
     {
         var placement = new Placement(null);
         var methods = answers.Split(',', StringSplitOptions.RemoveEmptyEntries).Select((answer, i) => new Method(answer, i)).ToArray();
@@ -27,7 +27,7 @@ public class PlacementTests
     [InlineData(null, true)]
     [InlineData("?", true)]
     [InlineData("wet", false)]
-    public void AnInvalidReasonIsNone(string? reason, bool allowed) =>
+    public void An_invalid_reason_is_none(string? reason, bool allowed) =>
         Assert.Equal(allowed, new Placement(reason).ValidateSpawn(null!, entity));
 
     private static NamespaceID? Reason(string? name) => name is null or "ok" ? null : new NamespaceID("test", name);

@@ -31,21 +31,21 @@ public class MathToolTests
     [InlineData(1, 3, 3, true)]
     public void A_parabola_goes_through_both_ends(float t, float end, float expected, bool inner)
     {
-        const float height = 4;
-        Assert.Equal(expected, MathTool.LerpParabolla(0, end, height, t, inner), 1e-5f);
+        const float HEIGHT = 4;
+        Assert.Equal(expected, MathTool.LerpParabolla(0, end, HEIGHT, t, inner), 1e-5f);
     }
 
     [Theory]
     [InlineData(1, 2, "最大高度过小，无法达到y值。")]
     [InlineData(0, 2, "最大高度为0，无法进行运算。")]
     [InlineData(-1, -2, "最大高度过大，无法达到y值。")]
-    public void An_unreachable_end_is_logged(float height, float end, string message)
+    public void An_unreachable_end_is_logged(float HEIGHT, float end, string message)
     {
         var log = new List<string>();
         void Add(LogType type, string text, Exception? exception) => log.Add(text);
         Log.Written += Add;
-        Assert.Equal(0, MathTool.LerpParabolla(0, end, height, 0.5f));
-        Assert.Equal(0, MathTool.GetParabollaY(1, 1, 0, end, height, 0.5f));
+        Assert.Equal(0, MathTool.LerpParabolla(0, end, HEIGHT, 0.5f));
+        Assert.Equal(0, MathTool.GetParabollaY(1, 1, 0, end, HEIGHT, 0.5f));
         Log.Written -= Add;
         Assert.Single(log, message);
     }

@@ -11,7 +11,7 @@ public class MetaArmorTests
     }
 
     [Fact]
-    public void FitsItsCollidersToTheWearer()
+    public void Fits_its_colliders_to_the_wearer()
     {
         var armor = new MetaArmorDefinition("test", "mail", [plate]);
         var shape = new ShapeDefinition("test", "fat") { Armors = new Fitting() };

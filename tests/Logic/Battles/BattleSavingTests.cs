@@ -3,7 +3,7 @@ namespace Lumo.Logic.Tests.Battles;
 public class BattleSavingTests
 {
     [Fact]
-    public void GoesOnTheSameAfterASaveInTheMiddle()
+    public void Goes_on_the_same_after_a_save_in_the_middle()
     {
         TestSpawn[] pool = [new("runner", points: 1, weight: 2), new("brute", points: 2, weight: 1)];
         var battle = new Battle(

@@ -15,7 +15,7 @@ public class WaveTests
         arrivals.Add((battle.Level.CurrentWave, param.entity.Definition.Name, param.entity.GetLane())));
 
     [Fact]
-    public void SpendTheirBudgetUpToTheLastWave()
+    public void Spend_their_budget_up_to_the_last_wave()
     {
         battle.RunSeconds(WAVES + 5);
 
@@ -29,7 +29,7 @@ public class WaveTests
     }
 
     [Fact]
-    public void BringEnemiesByWeightAndInTheirTime()
+    public void Bring_enemies_by_weight_and_in_their_time()
     {
         battle.RunSeconds(WAVES + 5);
 
@@ -40,7 +40,7 @@ public class WaveTests
     }
 
     [Fact]
-    public void FillAllLanesBeforeTheyRepeatOne()
+    public void Fill_all_lanes_before_they_repeat_one()
     {
         battle.RunSeconds(WAVES + 5);
 

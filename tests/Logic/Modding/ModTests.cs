@@ -14,7 +14,7 @@ public class ModTests
     }
 
     [Fact]
-    public void FindsTheFirstDefinitionOfTheWantedKind()
+    public void Finds_the_first_definition_of_the_wanted_kind()
     {
         var id = new NamespaceID("test", "twin");
         var plain = new OptionSeed("test", "twin", 5);
@@ -31,7 +31,7 @@ public class ModTests
     }
 
     [Fact]
-    public void BringsItsRulesAndThoseOfItsDefinitions()
+    public void Brings_its_rules_and_those_of_its_definitions()
     {
         var shape = new ShapeDefinition("test", "shape");
         shape.AddTrigger(LogicCallbacks.GET_INNATE_BLUEPRINTS, static (param, _) => param.list.Add(SmallMod.BLOCK));
@@ -45,7 +45,7 @@ public class ModTests
     }
 
     [Fact]
-    public void HasTheClassesOfTheFramework()
+    public void Has_the_classes_of_the_framework()
     {
         var battle = new Battle();
         battle.Spawn(SmallMod.WALKER, 3, 2).DamageBlink();
@@ -54,7 +54,7 @@ public class ModTests
     }
 
     [Fact]
-    public void ItsDefinitionsFindEachOtherAfterEveryReload()
+    public void Its_definitions_find_each_other_after_every_reload()
     {
         var glove = new Glove();
         var hand = new HeldItemDefinition(mod.Namespace, "hand");

@@ -19,10 +19,10 @@ public class SaveDataTests
     private readonly Mod mod = Battle.Content.Mods[0];
 
     [Fact]
-    public void AreSavedMemberByMember() => Assert.Equal(SAVED.Replace('\n', ' '), Write(CreateData()));
+    public void Are_saved_member_by_member() => Assert.Equal(SAVED.Replace('\n', ' '), Write(CreateData()));
 
     [Fact]
-    public async Task ComeBackInAFreshProcess()
+    public async Task Come_back_in_a_fresh_process()
     {
         using var folder = new TemporaryFolder();
         var text = Write(CreateData());
@@ -34,7 +34,7 @@ public class SaveDataTests
     }
 
     [Fact]
-    public void ComeBackWithoutTheEntriesThatHaveNoName()
+    public void Come_back_without_the_entries_that_have_no_name()
     {
         var data = Read(
             """
@@ -51,7 +51,7 @@ public class SaveDataTests
     [Theory]
     [InlineData("""{ "unlocks" : [] }""", "spaceName")]
     [InlineData("""{ "spaceName" : "lumo" }""", "unlocks")]
-    public void AreRefusedWithoutTheirEssentials(string text, string missing) =>
+    public void Are_refused_without_their_essentials(string text, string missing) =>
         Assert.Contains(missing, Assert.Throws<MissingSerializeDataException>(() => Read(text)).Message);
 
     [Theory]
@@ -59,7 +59,7 @@ public class SaveDataTests
     [InlineData(100, -250, 0)]
     [InlineData(999900, 1000, 999990)]
     [InlineData(999900, int.MaxValue, 999990)]
-    public void KeepMoneyWithinItsBounds(int money, int added, int expected)
+    public void Keep_money_within_its_bounds(int money, int added, int expected)
     {
         var saves = new Battle().Game.Saves;
         saves.SetMoney(money);
@@ -68,7 +68,7 @@ public class SaveDataTests
     }
 
     [Fact]
-    public void CountUnlockedSlots()
+    public void Count_unlocked_slots()
     {
         var battle = new Battle();
         Assert.Equal((6, 1, 3), Slots());
@@ -84,7 +84,7 @@ public class SaveDataTests
     }
 
     [Fact]
-    public void KeepOneRecordForEachStage()
+    public void Keep_one_record_for_each_stage()
     {
         var data = new LogicSaveData("lumo");
         Assert.False(data.RemoveLevelDifficultyRecord("prologue", normal));

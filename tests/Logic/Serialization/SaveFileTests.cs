@@ -15,7 +15,7 @@ public sealed class SaveFileTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void KeepTheirText(bool compressed)
+    public void Keep_their_text(bool compressed)
     {
         Assert.True(Write("old", compressed));
         Assert.True(Write(TEXT, compressed));
@@ -28,7 +28,7 @@ public sealed class SaveFileTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AreStillThereWhenWritingFails(bool compressed)
+    public void Are_still_there_when_writing_fails(bool compressed)
     {
         Write(TEXT, compressed);
         // Somebody stands where the new file is written aside.
@@ -39,14 +39,14 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void LeaveNothingBehindOnAFullDisk()
+    public void Leave_nothing_behind_on_a_full_disk()
     {
         Assert.False(SerializeHelper.Write(path, TEXT, new FullDisk()));
         Assert.Equal([], Directory.GetFiles(folder.Path));
     }
 
     [Fact]
-    public void AreReplacedOnlyOnceTheyAreWhole()
+    public void Are_replaced_only_once_they_are_whole()
     {
         SerializeHelper.Write(path, TEXT);
         using (var stream = SerializeHelper.OpenWrite(path))
@@ -65,7 +65,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData(-1)]
     [InlineData(-9)]
     [InlineData(20)]
-    public void FailWhenTheyAreCutShort(int length)
+    public void Fail_when_they_are_cut_short(int length)
     {
         SerializeHelper.WriteCompressedStringFile(path, string.Concat(Enumerable.Range(0, 1000)));
         using (var file = File.OpenWrite(path))
@@ -75,7 +75,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void FailWhenTheyUnpackToTooMuch()
+    public void Fail_when_they_unpack_to_too_much()
     {
         using (var file = new GZipStream(File.Create(path), CompressionLevel.Fastest))
         {
@@ -88,7 +88,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void AreNotCompressedWhenTheyAreOnlyTheMark()
+    public void Are_not_compressed_when_they_are_only_the_mark()
     {
         File.WriteAllBytes(path, [0x1F, 0x8B]);
         Assert.False(SerializeHelper.IsGZipCompressed(path));

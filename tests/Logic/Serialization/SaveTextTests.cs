@@ -67,7 +67,7 @@ public class SaveTextTests
 
     [Theory]
     [MemberData(nameof(Texts))]
-    public void ClassesHaveOneLayoutAndComeBack(object saved, string text)
+    public void Classes_have_one_layout_and_come_back(object saved, string text)
     {
         Assert.Equal(text, SerializeHelper.ToBson(saved));
         var read = typeof(SerializeHelper).GetMethod(nameof(SerializeHelper.FromBson))!.MakeGenericMethod(saved.GetType()).Invoke(null, [text]);
@@ -75,11 +75,11 @@ public class SaveTextTests
     }
 
     [Fact]
-    public void SpaceOfAnyKindStandsBetweenWords() =>
+    public void Space_of_any_kind_stands_between_words() =>
         Assert.Equal(4, SerializeHelper.FromBson<Animal>("{\t\"name\"\t:\tnull\t,\n\"legs\":4\t}").legs);
 
     [Fact]
-    public void SeveralObjectsFollowEachOther()
+    public void Several_objects_follow_each_other()
     {
         var text = SerializeHelper.ToBson(new Animal { name = "}" }) + "\r\n" + SerializeHelper.ToBson(new Animal { legs = 4 }, true);
         using var reader = new StringReader(text);
@@ -105,14 +105,14 @@ public class SaveTextTests
     [InlineData("""{ "friend" : { "_t" : "Ghost" } }""", "'Ghost'")]
     [InlineData("""{ "name" : /"/, "friend" : [[[[ }""", "'/\"/'")]
     [InlineData("""{ "name" : "a\""", "does not end")]
-    public void BadTextsFailWithTheirReason(string text, string reason)
+    public void Bad_texts_fail_with_their_reason(string text, string reason)
     {
         var error = Assert.ThrowsAny<Exception>(() => SerializeHelper.FromBson<Animal>(text));
         Assert.Contains(reason, error.ToString());
     }
 
     [Fact]
-    public void DeepTextsFailInsteadOfEndingTheProcess()
+    public void Deep_texts_fail_instead_of_ending_the_process()
     {
         var depth = 100_000;
         var text = string.Concat(Enumerable.Repeat("{ \"friend\" : ", depth)) + "null" + new string('}', depth);
@@ -120,7 +120,7 @@ public class SaveTextTests
     }
 
     [Fact]
-    public void NothingIsWrittenThatCouldNotBeRead()
+    public void Nothing_is_written_that_could_not_be_read()
     {
         var loop = new Animal();
         loop.friend = loop;
@@ -129,7 +129,7 @@ public class SaveTextTests
     }
 
     [Fact]
-    public void AClassCannotBeRegisteredAfterItsFirstUse()
+    public void A_class_cannot_be_registered_after_its_first_use()
     {
         SerializeHelper.ToBson(new SpriteHolder());
         Assert.Throws<InvalidOperationException>(SerializeHelper.RegisterClass<SpriteHolder>);

@@ -3,7 +3,7 @@ namespace Lumo.Logic.Tests.Shakes;
 public class ShakeTests
 {
     [Fact]
-    public void FadesOverItsTicks()
+    public void Fades_over_its_ticks()
     {
         var shake = new ShakeInt(10, 0, 4);
         shake.Run();
@@ -21,7 +21,7 @@ public class ShakeTests
     }
 
     [Fact]
-    public void IsSavedHalfWay()
+    public void Is_saved_half_way()
     {
         var shake = new ShakeFloat(2, 1, 1);
         shake.Run(0.25f);

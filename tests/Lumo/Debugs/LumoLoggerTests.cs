@@ -10,7 +10,7 @@ public sealed class LumoLoggerTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
-    public void ALogKeepsTheOneBefore()
+    public void A_log_keeps_the_one_before()
     {
         using (new LumoLogger(folder.Path))
             Log.LogMessage("first run");
@@ -19,11 +19,11 @@ public sealed class LumoLoggerTests : IDisposable
 
         Assert.Throws<DuplicateInstanceException>(() => new LumoLogger(folder.Path));
         Assert.Contains("] [Log] first run\n\n\n", Read(logger.GetPrevLogPath()));
-        Assert.Matches(@"\[\d{4}-\d\d-\d\d \d\d:\d\d:\d\d\] \[Warning\] second run\n.*" + nameof(ALogKeepsTheOneBefore), Read(logger.GetLogPath()));
+        Assert.Matches(@"\[\d{4}-\d\d-\d\d \d\d:\d\d:\d\d\] \[Warning\] second run\n.*" + nameof(A_log_keeps_the_one_before), Read(logger.GetLogPath()));
     }
 
     [Fact]
-    public void AnExportHoldsBothLogsAndTheLogGoesOn()
+    public void An_export_holds_both_logs_and_the_log_goes_on()
     {
         File.WriteAllText(folder.File("lumo_log.log"), "before");
         using var logger = new LumoLogger(folder.Path);
@@ -38,7 +38,7 @@ public sealed class LumoLoggerTests : IDisposable
     }
 
     [Fact]
-    public async Task EntriesOfSeveralThreadsStayWhole()
+    public async Task Entries_of_several_threads_stay_whole()
     {
         using var logger = new LumoLogger(folder.Path);
         var text = new string('x', 500);

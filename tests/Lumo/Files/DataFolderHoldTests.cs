@@ -7,7 +7,7 @@ public sealed class DataFolderHoldTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
-    public void OneGameHasAFolderUntilItEnds()
+    public void One_game_has_a_folder_until_it_ends()
     {
         using (DataFolderHold.TryTake(folder.File("mine")))
         {
@@ -20,7 +20,7 @@ public sealed class DataFolderHoldTests : IDisposable
     }
 
     [Fact]
-    public void AFolderThatCannotBeMadeIsNamed()
+    public void A_folder_that_cannot_be_made_is_named()
     {
         File.WriteAllText(folder.File("taken"), "");
         Assert.Contains(folder.File("taken"), Assert.Throws<IOException>(() => DataFolderHold.TryTake(folder.File("taken"))).Message);

@@ -7,7 +7,7 @@ public sealed class DataFolderTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
-    public void PicturesOfTheFirstVersionsLeaveWithoutThePlayersProgress()
+    public void Pictures_of_the_first_versions_leave_without_the_players_progress()
     {
         foreach (var name in (string[])["art/ui.art", "sound/shot.pcm", "userdata/users.dat"])
         {

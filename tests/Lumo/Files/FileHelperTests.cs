@@ -12,7 +12,7 @@ public sealed class FileHelperTests : IDisposable
     [Theory]
     [InlineData(true, true)]
     [InlineData(false, false)]
-    public void PlayersFilesAreAlwaysCompressed(bool compressed, bool inEditor)
+    public void Players_files_are_always_compressed(bool compressed, bool inEditor)
     {
         var path = folder.File("file");
         Assert.True(new FileManager { compressed = compressed, InEditor = inEditor }.WriteStringFile(path, "雨"));
@@ -28,7 +28,7 @@ public sealed class FileHelperTests : IDisposable
     [Theory]
     [InlineData("last.zip")]
     [InlineData(null)]
-    public async Task AnExportEndsWithoutItsTemporaryFile(string? chosen)
+    public async Task An_export_ends_without_its_temporary_file(string? chosen)
     {
         var picker = new TestPicker { Chosen = chosen };
         FileHelper.Picker = picker;
@@ -40,7 +40,7 @@ public sealed class FileHelperTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsKeptAsideIsThereOnceForEachContent()
+    public void What_is_kept_aside_is_there_once_for_each_content()
     {
         Directory.CreateDirectory(folder.File("userdata"));
         var path = folder.File("userdata/users.dat");
@@ -56,7 +56,7 @@ public sealed class FileHelperTests : IDisposable
     }
 
     [Fact]
-    public async Task ZipEntriesKeepTheirText()
+    public async Task Zip_entries_keep_their_text()
     {
         using (var archive = ZipFile.Open(folder.File("pack.zip"), ZipArchiveMode.Create))
             ZipArchiveHelper.WriteString(archive.CreateEntry("metadata.json"), "雨", Encoding.UTF8);

@@ -12,7 +12,7 @@ public sealed class LanguagePackTests : IDisposable
     public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
-    public async Task TheGamesOwnPackIsUsedFromTheStart()
+    public async Task The_games_own_pack_is_used_from_the_start()
     {
         using var languages = await Start();
 
@@ -21,7 +21,7 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
-    public async Task APackOfThePlayerCountsBeforeTheGamesOwnOnceItIsChosen()
+    public async Task A_pack_of_the_player_counts_before_the_games_own_once_it_is_chosen()
     {
         WritePack("mine.zip", "Yep");
         using (var languages = await Start())
@@ -42,7 +42,7 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
-    public async Task AListThatCannotBeReadIsKept()
+    public async Task A_list_that_cannot_be_read_is_kept()
     {
         var path = Path.Combine(folder, "language_packs.json");
         File.WriteAllText(path, """{"enabled":["mine.zip","bui""");
@@ -52,7 +52,7 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
-    public async Task TheListStaysWhenItCannotBeWritten()
+    public async Task The_list_stays_when_it_cannot_be_written()
     {
         WritePack("mine.zip", "Yep");
         var path = Path.Combine(folder, "language_packs.json");
@@ -68,7 +68,7 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
-    public async Task APictureIsReadOnceHoweverOftenAPackNamesIt()
+    public async Task A_picture_is_read_once_however_often_a_pack_names_it()
     {
         WritePack("mine.zip", "Yep");
         using (var archive = ZipFile.Open(Path.Combine(folder, "language_packs/mine.zip"), ZipArchiveMode.Update))
@@ -89,7 +89,7 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
-    public async Task PacksTravelAsZipFiles()
+    public async Task Packs_travel_as_zip_files()
     {
         WritePack("mine.zip", "Yep");
         var unpacked = Path.Combine(folder, "language_packs/loose");
@@ -108,7 +108,7 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
-    public async Task AFileThatIsNoPackIsNoNews()
+    public async Task A_file_that_is_no_pack_is_no_news()
     {
         WritePack("mine.zip", "Yep");
         using var languages = await Start();
@@ -117,7 +117,7 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Fact]
-    public async Task APackIsReplacedOnlyByAWholeOne()
+    public async Task A_pack_is_replaced_only_by_a_whole_one()
     {
         WritePack("mine.zip", "Yep");
         var mine = Path.Combine(folder, "language_packs/mine.zip");

@@ -21,7 +21,7 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstPackThatHasATextWins()
+    public void The_first_pack_that_has_a_text_wins()
     {
         Assert.Equal("你有3个", languages._("你有{0}个", 3));
         AddPack("mine",
@@ -50,13 +50,13 @@ public sealed class LanguageTests : IDisposable
     [InlineData(1, "one")]
     [InlineData(0, "0 many")]
     [InlineData(-1, "-1 many")]
-    public void SourceTextsHaveTwoForms(long n, string expected) => Assert.Equal(expected, languages._n("one", "{0} many", n, n));
+    public void Source_texts_have_two_forms(long n, string expected) => Assert.Equal(expected, languages._n("one", "{0} many", n, n));
 
     [Theory]
     [InlineData("{1} coins")]
     [InlineData("{0 coins")]
     [InlineData("coins }")]
-    public void ABadPlaceholderInAPackShowsTheSourceText(string translation)
+    public void A_bad_placeholder_in_a_pack_shows_the_source_text(string translation)
     {
         AddPack("theirs", ("en-US", "a", $"""msgid "{"{0}"}个" msgstr "{translation}" """));
         using var log = new LogEntries();
@@ -68,7 +68,7 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void APackThatCannotBeReadIsLeftOut()
+    public void A_pack_that_cannot_be_read_is_left_out()
     {
         using var log = new LogEntries();
         languages.LoadLanguagePack("broken", [1, 2, 3]);
@@ -77,7 +77,7 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Fact]
-    public void LanguagesHaveTheNamesOfTheirSpeakers()
+    public void Languages_have_the_names_of_their_speakers()
     {
         AddPack("builtin*", ("en-US", "a", """msgctxt "language_name" msgid "中文" msgstr "American" """));
         Assert.Equal(
@@ -92,11 +92,11 @@ public sealed class LanguageTests : IDisposable
     [InlineData("zh-TW", "zh-Hans en-US zh-Hant", "zh-Hant")]
     [InlineData("ja", "zh-Hans ja", "ja")]
     [InlineData("", "zh-Hans en", "zh-Hans")]
-    public void TheComputersLanguageDecidesAtFirst(string system, string known, string expected) =>
+    public void The_computers_language_decides_at_first(string system, string known, string expected) =>
         Assert.Equal(expected, LanguageManager.GetEnvironmentLanguage(system, known.Split(' ')));
 
     [Fact]
-    public void TheOptionChoosesTheLanguage()
+    public void The_option_chooses_the_language()
     {
         AddPack("builtin*", ("en-US", "a", """msgid "是" msgstr "Yes" """));
         options.InitOptions();

@@ -14,13 +14,13 @@ public class ConditionTests
     [InlineData("<x><condition required='c'/><condition requiredNot='c' requiredGroups='open' requiredNotGroups='shut'/></x>", true)]
     [InlineData("<x><condition requiredGroups='shut'/></x>", false)]
     [InlineData("<x><condition requiredGroups='missing'/></x>", false)]
-    public void One_met_condition_is_enough(string xml, bool met)
+    public void One_met_condition_is_enough(string XML, bool met)
     {
         var save = Save.With("a", "b");
         save.Groups["open"] = ReadGroup("<group id='open'><conditions><condition/></conditions></group>");
         save.Groups["shut"] = ReadGroup("<group id='shut'/>");
 
-        Assert.Equal(met, XMLConditionList.FromXmlNode(XElement.Parse(xml), "lumo").MeetsConditions(save.Data));
+        Assert.Equal(met, XMLConditionList.FromXmlNode(XElement.Parse(XML), "lumo").MeetsConditions(save.Data));
     }
 
     [Theory]
@@ -29,8 +29,8 @@ public class ConditionTests
     [InlineData("<x unlock='!'/>", null)]
     [InlineData("<x/>", null)]
     [InlineData("<x unlock='a'><unlock/></x>", false)]
-    public void An_attribute_can_name_what_is_required(string xml, bool? met) =>
-        Assert.Equal(met, XMLHelper.GetUnlockConditionsOrObsolete(XElement.Parse(xml), "unlock", "unlock", "lumo")?.MeetsConditions(Save.With("a").Data));
+    public void An_attribute_can_name_what_is_required(string XML, bool? met) =>
+        Assert.Equal(met, XMLHelper.GetUnlockConditionsOrObsolete(XElement.Parse(XML), "unlock", "unlock", "lumo")?.MeetsConditions(Save.With("a").Data));
 
     [Theory]
     [InlineData("requiredGroups", "requiredGroups")]
@@ -52,13 +52,13 @@ public class ConditionTests
     [Fact]
     public void Conditions_are_written_as_they_were_read()
     {
-        const string xml = "<unlock><condition required=\"lumo:a mod:b\" requiredGroups=\"lumo:c\" /><condition /></unlock>";
-        var list = XMLConditionList.FromXmlNode(XElement.Parse(xml.Replace("<condition />", "<condition requiredNot=\"\" />")), "lumo");
+        const string XML = "<unlock><condition required=\"lumo:a mod:b\" requiredGroups=\"lumo:c\" /><condition /></unlock>";
+        var list = XMLConditionList.FromXmlNode(XElement.Parse(XML.Replace("<condition />", "<condition requiredNot=\"\" />")), "lumo");
 
-        Assert.Equal(xml, list.ToXmlNode("unlock").ToString(SaveOptions.DisableFormatting));
+        Assert.Equal(XML, list.ToXmlNode("unlock").ToString(SaveOptions.DisableFormatting));
     }
 
-    private static UnlockGroupMeta ReadGroup(string xml) => UnlockGroupMeta.FromXmlNode(XElement.Parse(xml), "lumo")!;
+    private static UnlockGroupMeta ReadGroup(string XML) => UnlockGroupMeta.FromXmlNode(XElement.Parse(XML), "lumo")!;
 
     /// <summary>A profile's progress, of which conditions ask two things.</summary>
     public class Save : DispatchProxy

@@ -13,7 +13,7 @@ public sealed class OptionsTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
-    public void ComeBackAsTheyWereSet()
+    public void Come_back_as_they_were_set()
     {
         var options = Start();
         Assert.Equal((0.8f, true, 0, "easy"), (options.GetMusicVolume(), options.HasBloodAndGore(), options.GetFPSMode(), options.GetDifficulty().Path));
@@ -32,7 +32,7 @@ public sealed class OptionsTests : IDisposable
     }
 
     [Fact]
-    public void TellOnceThatTheyAreNotSaved()
+    public void Tell_once_that_they_are_not_saved()
     {
         var options = Start();
         var told = 0;
@@ -44,7 +44,7 @@ public sealed class OptionsTests : IDisposable
     }
 
     [Fact]
-    public void KnowTheirDefaultsOnlyFromTheDocuments()
+    public void Know_their_defaults_only_from_the_documents()
     {
         documents.AreRead = false;
         var options = Start();
@@ -55,7 +55,7 @@ public sealed class OptionsTests : IDisposable
     }
 
     [Fact]
-    public void TellEveryValueAtTheStart()
+    public void Tell_every_value_at_the_start()
     {
         File.WriteAllText(folder.File("options.json"), V1);
         var told = new List<string>();
@@ -77,7 +77,7 @@ public sealed class OptionsTests : IDisposable
     [InlineData("{ \"version\" : 1 }\n{ \"floatOptions\" : { \"lumo:music", 0.8f)]
     [InlineData("{ \"version\" : 1 }\n{ \"floatOptions\" : { \"lumo:music_volume\" : 0.25, \"sound_volume\" : 1.0 } }\n", 0.25f)]
     [InlineData("", 0.8f)]
-    public void AreKeptAsideWhenTheyCannotBeRead(string content, float expectedVolume)
+    public void Are_kept_aside_when_they_cannot_be_read(string content, float expectedVolume)
     {
         File.WriteAllText(folder.File("options.json"), content);
         using var log = new LogEntries();
@@ -94,7 +94,7 @@ public sealed class OptionsTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("\"_t\" : \"SerializableOptions\", ")]
-    public void OfTheFirstVersionsAreTakenOver(string tag)
+    public void Of_the_first_versions_are_taken_over(string tag)
     {
         File.WriteAllText(folder.File("options.json"),
             $$"""{ {{tag}}"skipAllTalks" : true, "hdrLightingDisabled" : true, "fpsMode" : 2, "keyBindings" : { "bindings" : { "pickaxe" : 112 } } }""");
@@ -113,7 +113,7 @@ public sealed class OptionsTests : IDisposable
     }
 
     [Fact]
-    public void KeepLegacyValuesUntilTheyAreSafe()
+    public void Keep_legacy_values_until_they_are_safe()
     {
         File.WriteAllText(folder.File("options.json"), "{ \"fpsMode\" : 2 }");
         var preferences = new Preferences { ["MusicVolume"] = 0.5f };
@@ -125,7 +125,7 @@ public sealed class OptionsTests : IDisposable
     }
 
     [Fact]
-    public void BindKeys()
+    public void Bind_keys()
     {
         var options = Start();
         Assert.Equal(16, options.GetAllKeyBindings().Length);

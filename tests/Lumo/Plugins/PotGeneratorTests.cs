@@ -9,7 +9,7 @@ public sealed class PotGeneratorTests : IDisposable
     public void Dispose() => Directory.Delete(Path.GetDirectoryName(path)!, true);
 
     [Fact]
-    public void ATemplateHasAHeadAndEachTextOnce()
+    public void A_template_has_a_head_and_each_text_once()
     {
         var generator = new YomriPotGenerator("Lumo", "Team", false);
         generator.AddString("走\n\"快\\\n", "a\nb");

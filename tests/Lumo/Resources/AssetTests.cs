@@ -12,9 +12,9 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public async Task Sounds_come_before_or_behind_the_title_screen_and_drawings_by_name_and_number()
     {
-        const string sound = "<sound><tone pitch=\"440\" volume=\"0.5 0.04:0\"/></sound>";
-        Write("sounds/click.xml", sound);
-        Write("sounds/shot.xml", sound);
+        const string SOUND = "<sound><tone pitch=\"440\" volume=\"0.5 0.04:0\"/></sound>";
+        Write("sounds/click.xml", SOUND);
+        Write("sounds/shot.xml", SOUND);
         Write("art/style.xml", File.ReadAllText(Path.Combine(FindContent(), "art/style.xml")));
         Write("art/box/lid.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='-9 -9 18 18'><rect class='fill red' x='-5' y='-5' width='10' height='10'/></svg>");
         Write("art/box/light.svg", """

@@ -7,7 +7,7 @@ public sealed class ProfileTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void EightPlayersShareOneComputer()
+    public void Eight_players_share_one_computer()
     {
         string[] names = ["Ann", "Bob", "Cid", "Dot", "Eve", "Fox", "Gus", "Hal"];
         player.AddUsers(names);
@@ -33,7 +33,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void ANewPlayerBeginsWithoutAName()
+    public void A_new_player_begins_without_a_name()
     {
         var saves = player.Start();
         Assert.Equal((SaveDataState.Success, 0, null), (saves.GetSaveDataStatus().State, saves.GetCurrentUserIndex(), saves.GetCurrentUserName()));
@@ -46,7 +46,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData("Ann", 0, false)]
     [InlineData("Ann", 1, true)]
     [InlineData("ann", 1, false)]
-    public void NamesAreTakenOnce(string name, int exceptIndex, bool expected)
+    public void Names_are_taken_once(string name, int exceptIndex, bool expected)
     {
         player.AddUsers("Ann", "Bob");
         Assert.Equal(expected, player.Start().HasDuplicateUserName(name, exceptIndex));
@@ -56,7 +56,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData("Ann", true, true)]
     [InlineData("debug", false, false)]
     [InlineData("", false, true)]
-    public void SpecialNamesStay(string name, bool canRename, bool canRenameTo)
+    public void Special_names_stay(string name, bool canRename, bool canRenameTo)
     {
         var saves = player.Start();
         Assert.Equal((canRename, canRenameTo), (saves.CanRenameUser(name), saves.CanRenameUserTo(name)));
@@ -65,7 +65,7 @@ public sealed class ProfileTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AListThatCannotBeReadIsMadeAnew(bool backupToo)
+    public void A_list_that_cannot_be_read_is_made_anew(bool backupToo)
     {
         player.AddUsers("Ann", "Bob");
         player.Damage("userdata/users.dat");
@@ -91,7 +91,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData(new[] { 1 }, SaveDataState.SomeCorrupted, new[] { 1 }, 0)]
     [InlineData(new[] { 0 }, SaveDataState.Success, new int[0], 1)]
     [InlineData(new[] { 0, 1 }, SaveDataState.AllCorrupted, new[] { 1, 0 }, 1)]
-    public void ProfilesThatCannotBeReadAreReportedAndStay(int[] damaged, SaveDataState state, int[] reported, int current)
+    public void Profiles_that_cannot_be_read_are_reported_and_stay(int[] damaged, SaveDataState state, int[] reported, int current)
     {
         player.AddUsers("Ann", "Bob");
         var files = damaged.Select(index => $"userdata/user{index}/lumo/user.dat").ToArray();
@@ -110,7 +110,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void EightUnreadableProfilesLeaveNoRoom()
+    public void Eight_unreadable_profiles_leave_no_room()
     {
         player.AddUsers("Ann", "Bob", "Cid", "Dot", "Eve", "Fox", "Gus", "Hal");
         for (var i = 0; i < 8; i++)
@@ -127,7 +127,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void AFailedSwitchKeepsTheProgressBefore()
+    public void A_failed_switch_keeps_the_progress_before()
     {
         player.AddUsers("Ann", "Bob");
         player.Damage("userdata/user0/lumo/user.dat");

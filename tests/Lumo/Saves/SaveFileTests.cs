@@ -11,7 +11,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData(1, 0)]
     [InlineData(3, 2)]
     [InlineData(12, 8)]
-    public void EightBackupsStay(int count, int expectedBackups)
+    public void Eight_backups_stay(int count, int expectedBackups)
     {
         SaveTimes(player.Start(), count);
 
@@ -25,7 +25,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void TheNewestReadableBackupIsPlayed()
+    public void The_newest_readable_backup_is_played()
     {
         SaveTimes(player.Start(), 5);
         player.Damage(FOLDER + "user.dat");
@@ -38,7 +38,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedSaveIsToldAndKept()
+    public void A_damaged_save_is_told_and_kept()
     {
         player.AddUsers("Ann");
         SaveTimes(player.Start(), 2);
@@ -55,7 +55,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedSaveIsKeptThoughNobodyIsTold()
+    public void A_damaged_save_is_kept_though_nobody_is_told()
     {
         SaveTimes(player.Start(), 2);
         player.Damage(FOLDER + "user.dat");
@@ -64,7 +64,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void ASaveThatCannotBeReadBackReplacesNothing()
+    public void A_save_that_cannot_be_read_back_replaces_nothing()
     {
         var mod = new PickyMod();
         player.Mods = () => [mod];
@@ -83,7 +83,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void TimePlayedIsCountedOnce()
+    public void Time_played_is_counted_once()
     {
         var clock = new TestClock();
         player.Clock = clock;

@@ -7,7 +7,7 @@ public sealed class SaveInterruptionTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void NothingIsLostWhereverTheGameEnds()
+    public void Nothing_is_lost_wherever_the_game_ends()
     {
         var step = 0;
         for (var isOver = false; !isOver; player.Dispose(), player = new())
@@ -23,7 +23,7 @@ public sealed class SaveInterruptionTests : IDisposable
     }
 
     [Fact]
-    public Task AKilledGameLosesNothing() => Parallel.ForEachAsync(Enumerable.Range(0, 50), TestContext.Current.CancellationToken, async (kill, _) =>
+    public Task A_killed_game_loses_nothing() => Parallel.ForEachAsync(Enumerable.Range(0, 50), TestContext.Current.CancellationToken, async (kill, _) =>
     {
         using var folder = new TemporaryFolder();
         var saved = await BusyGame.RunAndKill(folder.Path, TimeSpan.FromMilliseconds(kill));

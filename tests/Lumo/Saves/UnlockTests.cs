@@ -9,7 +9,7 @@ public sealed class UnlockTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void AchievementsAreAnnouncedOnce()
+    public void Achievements_are_announced_once()
     {
         player.Unlocks.Achievements.Add(SmallMod.Get("free"), null);
         player.Unlocks.Achievements.Add(SmallMod.Get("never"), new XMLConditionList([]));
@@ -33,7 +33,7 @@ public sealed class UnlockTests : IDisposable
     }
 
     [Fact]
-    public void ContentOpensWithItsConditions()
+    public void Content_opens_with_its_conditions()
     {
         var closed = new SmallEntity(EntityTypes.ENEMY, "closed", new WalkBehaviour());
         closed.SetProperty(LogicEntityProps.UNLOCK, XMLConditionList.FromSingle(prologue));
@@ -58,7 +58,7 @@ public sealed class UnlockTests : IDisposable
     }
 
     [Fact]
-    public void TheHardestDifficultyOfAStageCounts()
+    public void The_hardest_difficulty_of_a_stage_counts()
     {
         var hard = new DifficultyDefinition("lumo", "hard");
         hard.SetProperty(LogicDifficultyProps.VALUE, 2);

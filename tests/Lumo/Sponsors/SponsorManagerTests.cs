@@ -7,11 +7,11 @@ namespace Lumo.Tests.Sponsors;
 public sealed class SponsorManagerTests
 {
     [Fact]
-    public void ARequestIsSignedAsTheServiceChecksIt() =>
+    public void A_request_is_signed_as_the_service_checks_it() =>
         Assert.Equal("a4acc28b81598b7e5d84ebdc3e91710c", SponsorManager.Sign("123", """{"a":333}""", "1624339905", "abc"));
 
     [Fact]
-    public void ATokenIsReadWithItsKey()
+    public void A_token_is_read_with_its_key()
     {
         byte[] key = [.. Enumerable.Range(0, 16).Select(i => (byte)i)];
         using var aes = System.Security.Cryptography.Aes.Create();
@@ -20,7 +20,7 @@ public sealed class SponsorManagerTests
     }
 
     [Fact]
-    public void AListIsGoodForADay()
+    public void A_list_is_good_for_a_day()
     {
         Assert.True(SponsorManager.ShouldRepull(null));
         Assert.False(SponsorManager.ShouldRepull(new SponsorInfos { lastUpdateTime = DateTimeOffset.UtcNow.ToUnixTimeSeconds() }));
@@ -28,7 +28,7 @@ public sealed class SponsorManagerTests
     }
 
     [Fact]
-    public void HigherPlansIncludeTheLower()
+    public void Higher_plans_include_the_lower()
     {
         var manager = new SponsorManager();
         manager.SetCurrentSponsorInfos(new SponsorInfos
@@ -46,7 +46,7 @@ public sealed class SponsorManagerTests
     }
 
     [Fact]
-    public async Task EveryPageIsAskedForInTurn()
+    public async Task Every_page_is_asked_for_in_turn()
     {
         var service = new Service(page => $$$"""{"data":{"total_page":3,"list":[{"user":{"name":"{{{page}}}"}}]}}""");
         Assert.Equal(["1", "2", "3"], (await Ask(service)).Select(item => item.User?.Name));
@@ -54,7 +54,7 @@ public sealed class SponsorManagerTests
     }
 
     [Fact]
-    public async Task ARefusalIsAnEmptyListAndAnErrorIsNot()
+    public async Task A_refusal_is_an_empty_list_and_an_error_is_not()
     {
         Assert.Empty(await Ask(new Service(_ => """{"ec":400}""")));
         await Assert.ThrowsAsync<SponsorNetworkException>(() => Ask(new Service(_ => null)));

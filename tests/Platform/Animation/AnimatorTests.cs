@@ -6,7 +6,7 @@ namespace Lumo.Platform.Tests.Animation;
 public class AnimatorTests
 {
     /// <summary>Two layers, transitions of all kinds, a blend by a parameter.</summary>
-    private const string Walker = """
+    private const string WALKER = """
         <animator floats="Speed, Pace=1" ints="Mood=2" bools="Walking" triggers="Hit, Wave">
           <clip name="idle" length="2" loop="true"><head y="0, 0.1, 0" /></clip>
           <clip name="walk" length="1" loop="true"><head y="0.5, 0.9, 0.5" turn="0, 30, 0" /></clip>
@@ -31,9 +31,9 @@ public class AnimatorTests
     private readonly Stage stage = new();
 
     [Fact]
-    public void GoesFromStateToStateByItsParameters()
+    public void Goes_from_state_to_state_by_its_parameters()
     {
-        var animator = stage.Play(Walker);
+        var animator = stage.Play(WALKER);
         Check("idle");
         animator.SetTrigger("Nonsense");
         animator.SetInt("Walking", 1);
@@ -71,9 +71,9 @@ public class AnimatorTests
     [InlineData(2, 0.75f)]
     [InlineData(3, 1)]
     [InlineData(9, 1)]
-    public void BlendsClipsByAParameter(float speed, float rise)
+    public void Blends_clips_by_a_parameter(float speed, float rise)
     {
-        var animator = stage.Play(Walker);
+        var animator = stage.Play(WALKER);
         animator.SetFloat("Speed", speed);
         animator.Play("walk");
         animator.Update(0);
@@ -87,7 +87,7 @@ public class AnimatorTests
     [InlineData(0, 1, 20)]
     [InlineData(0.5f, 0, 5)]
     [InlineData(0, 0.25f, 5)]
-    public void BlendsInTwoDimensions(float x, float y, float turn)
+    public void Blends_in_two_dimensions(float x, float y, float turn)
     {
         var animator = stage.Play("""
             <animator floats="X, Y">
@@ -106,7 +106,7 @@ public class AnimatorTests
     [InlineData("false", 0.5f, 20)]
     [InlineData("true", 1, 40)]
     [InlineData("true", 0, 10)]
-    public void LayersCoverOrAdd(string additive, float weight, float turn)
+    public void Layers_cover_or_add(string additive, float weight, float turn)
     {
         var animator = stage.Play($"""
             <animator>
@@ -126,9 +126,9 @@ public class AnimatorTests
     [InlineData("idle", "Hit", 0.02f)]
     [InlineData("idle", "Wave", 0.9f)]
     [InlineData("idle", "", 7.25f)]
-    public void WhatWasSavedGoesOnAsIfNothingHadHappened(string state, string parameter, float time)
+    public void What_was_saved_goes_on_as_if_nothing_had_happened(string state, string parameter, float time)
     {
-        var first = stage.Play(Walker);
+        var first = stage.Play(WALKER);
         first.SetFloat("Speed", 1.5f);
         first.SetFloat("Pace", 0.8f);
         first.Play(state);
@@ -158,7 +158,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void LeavingAStateCallsItsBehaviours()
+    public void Leaving_a_state_calls_its_behaviours()
     {
         var animator = stage.Play("""
             <animator><clip name="show" length="0.5" /><clip name="gone" />
@@ -173,9 +173,9 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void RunsByItselfAndStartsAnewAfterSleep()
+    public void Runs_by_itself_and_starts_anew_after_sleep()
     {
-        var animator = stage.Play(Walker);
+        var animator = stage.Play(WALKER);
         animator.Enabled = true;
         animator.SetBool("Walking", true);
         stage.Tree.Update(0.5f);
@@ -189,9 +189,9 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void ACrowdDoesNotMoveInStep()
+    public void A_crowd_does_not_move_in_step()
     {
-        stage.Play(Walker);
+        stage.Play(WALKER);
         var times = Enumerable.Range(0, 4).Select(_ =>
         {
             var figure = new SceneObject("figure");
@@ -203,9 +203,9 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void OneAnimatorExtendsAnother()
+    public void One_animator_extends_another()
     {
-        stage.Add("walker", Walker);
+        stage.Add("walker", WALKER);
         var animator = stage.Play("""
             <animator extends="walker" triggers="Dig">
               <clip name="idle" length="1"><head y="5" /></clip><clip name="dig" length="3"><head y="6" /></clip>
@@ -219,9 +219,9 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void SteppingAllocatesNothing()
+    public void Stepping_allocates_nothing()
     {
-        var animator = stage.Play(Walker);
+        var animator = stage.Play(WALKER);
         animator.SetBool("Walking", true);
         animator.SetFloat("Speed", 2);
         Assert.Equal(0, Allocations.Of(Run));

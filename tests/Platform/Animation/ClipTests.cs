@@ -17,7 +17,7 @@ public class ClipTests
     [InlineData("25%: 0, 0.75: 10 linear", 0, 5, 10)]
     [InlineData("0, 5, 10", 1.875f, 5, 8.125f)]
     [InlineData("3", 3, 3, 3)]
-    public void KeysAndEasing(string keys, float early, float half, float late)
+    public void Keys_and_easing(string keys, float early, float half, float late)
     {
         var animator = stage.Play($"<animator><clip name='c' length='1'><arm turn='{keys}' /></clip></animator>");
         foreach (var expected in new[] { early, half, late })
@@ -32,7 +32,7 @@ public class ClipTests
     [InlineData("windup", -2, -0.5f)]
     [InlineData("bounce", 0, 10)]
     [InlineData("spring", 10.5f, 20)]
-    public void LivelyEasingStrikesOutAndEndsThere(string ease, float least, float most)
+    public void Lively_easing_strikes_out_and_ends_there(string ease, float least, float most)
     {
         var animator = stage.Play($"<animator><clip name='c' length='1'><arm turn='0, 10 {ease}' /></clip></animator>");
         var (lowest, highest, last) = (0f, 0f, 0f);
@@ -49,7 +49,7 @@ public class ClipTests
     }
 
     [Fact]
-    public void ACycleFlowsThroughItsSeam()
+    public void A_cycle_flows_through_its_seam()
     {
         var animator = stage.Play("<animator><clip name='c' length='1' loop='true'><arm turn='0, 10, 0, -10, 0' /></clip></animator>");
         var arm = Stage.Part(animator, "arm");
@@ -63,7 +63,7 @@ public class ClipTests
     }
 
     [Fact]
-    public void MovesObjectsRoundTheirRestAndSetsFieldsOfComponents()
+    public void Moves_objects_round_their_rest_and_sets_fields_of_components()
     {
         var animator = stage.Play("""
             <animator>
@@ -88,7 +88,7 @@ public class ClipTests
     [Theory]
     [InlineData("true", 3, 2, 2)]
     [InlineData("false", 1, 1, 1)]
-    public void CallsComponentsWhenTheirMomentPasses(string loops, int atStart, int onTheWay, int atEnd)
+    public void Calls_components_when_their_moment_passes(string loops, int atStart, int onTheWay, int atEnd)
     {
         var animator = stage.Play($"""
             <animator><clip name="c" length="1" loop="{loops}">
@@ -109,5 +109,5 @@ public class ClipTests
     [InlineData(null, 0)]
     [InlineData("", 0)]
     [InlineData("hello", 1335831723)]
-    public void HashesAreTheSameEverywhere(string? name, int hash) => Assert.Equal(hash, NameHash.Of(name));
+    public void Hashes_are_the_same_everywhere(string? name, int hash) => Assert.Equal(hash, NameHash.Of(name));
 }

@@ -28,7 +28,7 @@ public sealed class ArtLibraryTests : IDisposable
     }
 
     [Fact]
-    public void PicturesKeepTheirSceneSizeAtAnyScale()
+    public void Pictures_keep_their_scene_size_at_any_scale()
     {
         using var art = ArtLibrary.Load(new(folder), 1.5f, null);
         var sprite = art.Get("lamp/body");
@@ -41,7 +41,7 @@ public sealed class ArtLibraryTests : IDisposable
     [InlineData(1.2f, 1.8f)]
     [InlineData(1.2f, 2.4f)]
     [InlineData(1.8f, 0.6f)]
-    public void PicturesOfAnotherScaleLieWhereTheOldOnesDid(float before, float after)
+    public void Pictures_of_another_scale_lie_where_the_old_ones_did(float before, float after)
     {
         // Edges between pixels, one picture with a texture of its own, and one that changes over to such.
         Write("odd/small", """<rect class="fill red" x="-10.3" y="-33.4" width="21.7" height="40.9" /><rect class="fill ice" x="-4" y="-20" width="9" height="9" />""");
@@ -102,7 +102,7 @@ public sealed class ArtLibraryTests : IDisposable
     }
 
     [Fact]
-    public void FinishedPicturesAreTakenUpUntilSomethingBehindThemChanges()
+    public void Finished_pictures_are_taken_up_until_something_behind_them_changes()
     {
         Assert.Equal(Color.Blue, Shown("night/lamp"));
         var kept = Directory.GetFiles(cache);
@@ -123,7 +123,7 @@ public sealed class ArtLibraryTests : IDisposable
     [InlineData(36, 1)]
     [InlineData(-1, 1)]
     [InlineData(0, int.MaxValue)]
-    public void KeptPicturesThatWereDamagedAreDrawnAnew(int start, int length)
+    public void Kept_pictures_that_were_damaged_are_drawn_anew(int start, int length)
     {
         Shown("lamp/body");
         var kept = Directory.GetFiles(cache).ToDictionary(file => file, File.ReadAllBytes);
@@ -142,7 +142,7 @@ public sealed class ArtLibraryTests : IDisposable
     }
 
     [Fact]
-    public void BrokenAndMissingPicturesShowAStandInAndOneLine()
+    public void Broken_and_missing_pictures_show_a_stand_in_and_one_line()
     {
         Write("lamp/broken", """<rect class="glitter" width="20" height="40" />""");
         var lines = new List<string>();
@@ -164,7 +164,7 @@ public sealed class ArtLibraryTests : IDisposable
     }
 
     [Fact]
-    public void ManyPicturesFillPagesWithoutTouching()
+    public void Many_pictures_fill_pages_without_touching()
     {
         var random = new Random(5);
         for (var i = 0; i < 150; i++)
@@ -181,7 +181,7 @@ public sealed class ArtLibraryTests : IDisposable
     }
 
     [Fact]
-    public void LargePicturesComeWhenTheyAreFirstSeenWhateverBecameOfTheKeptOnes()
+    public void Large_pictures_come_when_they_are_first_seen_whatever_became_of_the_kept_ones()
     {
         Write("sky/dawn", """<rect class="fill ice" width="20" height="900" /><rect class="fill red" width="20" height="20" />""");
         ArtLibrary.Load(new(folder), 1, cache).Dispose();

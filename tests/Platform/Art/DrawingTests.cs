@@ -24,7 +24,7 @@ public sealed class DrawingTests : IDisposable
     public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
-    public void AFormIsOutlinedAndKeepsItsJoint()
+    public void A_form_is_outlined_and_keeps_its_joint()
     {
         var drawn = Render("""<rect class="form red" x="10" y="-30" width="40" height="20" />""");
         // The outline of 2 reaches 1 beyond the shape (and a hair more), the joint lies outside the picture.
@@ -35,7 +35,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void ADrawingCanBeACopyInOtherColours()
+    public void A_drawing_can_be_a_copy_in_other_colours()
     {
         Write("first", """<rect class="form red" width="20" height="20" /><rect class="fill red-shade" x="5" y="5" width="10" height="10" />""");
         Write("second", "", "copy=\"first\" swap=\"red:ice\"");
@@ -45,7 +45,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void MoodsAndFramesMakeSheets()
+    public void Moods_and_frames_make_sheets()
     {
         Write("eyes", """<circle class="eye" r="20" />""", "moods=\"calm shut\"");
         var eyes = Drawing.Render(new(folder), "eyes", 1);
@@ -58,7 +58,7 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
-    public void WearMarksADrawingAndBitesPiecesOut()
+    public void Wear_marks_a_drawing_and_bites_pieces_out()
     {
         // Stretched from 10 to 20 units, and never beside the thing.
         File.WriteAllText(Path.Combine(folder, "marks.svg"), """
@@ -84,14 +84,14 @@ public sealed class DrawingTests : IDisposable
     [InlineData("""<use href="bad" />""", "too many drawings inside each other")]
     [InlineData("""<use href="gone" />""", "no drawing 'gone'")]
     [InlineData("""<path class="line" """, "bad.svg:3")]
-    public void FaultsNameFileLineAndElement(string content, string message)
+    public void Faults_name_file_line_and_element(string content, string message)
     {
         Write("bad", content);
         Assert.Contains(message, Assert.Throws<DocumentException>(() => Drawing.Render(new(folder), "bad", 1)).Message);
     }
 
     [Fact]
-    public void EveryDrawingOfTheGameCanBeDrawn()
+    public void Every_drawing_of_the_game_can_be_drawn()
     {
         var top = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(top.FullName, "content")))

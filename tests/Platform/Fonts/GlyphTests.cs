@@ -7,7 +7,7 @@ namespace Lumo.Platform.Tests.Fonts;
 public class GlyphTests
 {
     [Fact]
-    public void LatinAndChineseShareOneLine()
+    public void Latin_and_Chinese_share_one_line()
     {
         using var font = SystemFonts.LoadTitle();
         var run = new GlyphRun(font, "第 2 波 · Wave 2 龘", 30);
@@ -21,7 +21,7 @@ public class GlyphTests
     [Theory]
     [InlineData(1f)]
     [InlineData(1.5f)]
-    public void WidthsHoldWhatIsDrawn(float density)
+    public void Widths_hold_what_is_drawn(float density)
     {
         using var font = SystemFonts.LoadBody();
         var run = new GlyphRun(font, "HHH中", 20);
@@ -32,7 +32,7 @@ public class GlyphTests
     }
 
     [Fact]
-    public void OutlineAndBoldReachFurther()
+    public void Outline_and_bold_reach_further()
     {
         using var font = SystemFonts.LoadBody();
         var plain = Ink(Draw(new(font, "I", 24), 1, 0));
@@ -43,7 +43,7 @@ public class GlyphTests
     }
 
     [Fact]
-    public void PagesThatAreFullStartAgain()
+    public void Pages_that_are_full_start_again()
     {
         using var font = SystemFonts.LoadBody();
         var (first, last) = Screen.Run(device =>
@@ -70,7 +70,7 @@ public class GlyphTests
     }
 
     [Fact]
-    public void NothingOfFormerCharactersShowsOnPagesThatStartAgain()
+    public void Nothing_of_former_characters_shows_on_pages_that_start_again()
     {
         using var font = SystemFonts.LoadBody();
         var (fresh, again) = Screen.Run(device =>
@@ -102,7 +102,7 @@ public class GlyphTests
     [Theory]
     [InlineData(0.5f, 0)]
     [InlineData(0.3f, 180)]
-    public void CharactersKeepToWholePixelsOfTheScreen(float shift, float turn)
+    public void Characters_keep_to_whole_pixels_of_the_screen(float shift, float turn)
     {
         using var font = SystemFonts.LoadBody();
         var camera = Matrix3x2.CreateRotation(turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(shift, shift);

@@ -8,7 +8,7 @@ namespace Lumo.Platform.Tests.Graphics;
 public unsafe class LostCardTests
 {
     [Fact]
-    public void AFrameLooksTheSameAfterTheCardWasLost()
+    public void A_frame_looks_the_same_after_the_card_was_lost()
     {
         using var font = SystemFonts.LoadBody();
         Screen.Run(device =>

@@ -12,7 +12,7 @@ public class SpriteBatchTests
     [InlineData("half saturation", 202, 138, 106)]
     [InlineData("dark value", 128, 64, 32)]
     [InlineData("whole turn of hue", 255, 128, 64)]
-    public void ColoursGoThroughTheStyle(string what, int red, int green, int blue)
+    public void Colours_go_through_the_style(string what, int red, int green, int blue)
     {
         var style = SpriteStyle.Plain;
         switch (what)
@@ -38,7 +38,7 @@ public class SpriteBatchTests
     }
 
     [Fact]
-    public void DifferentStylesAndPagesShareOneCall() => Screen.Draw(8, 8, (device, batch) =>
+    public void Different_styles_and_pages_share_one_call() => Screen.Draw(8, 8, (device, batch) =>
     {
         using var texture = device.CreateTexture(2, 2, pages: 3);
         for (var i = 0; i < 30; i++)
@@ -51,7 +51,7 @@ public class SpriteBatchTests
     });
 
     [Fact]
-    public void APictureComesWhenItIsDrawnAndAgainWhenItWasNotSeenForLong() => Screen.Run(device =>
+    public void A_picture_comes_when_it_is_drawn_and_again_when_it_was_not_seen_for_long() => Screen.Run(device =>
     {
         // All in one go: nobody else may show frames meanwhile.
         var loads = 0;
@@ -76,7 +76,7 @@ public class SpriteBatchTests
     });
 
     [Fact]
-    public void CoverZeroAddsLight()
+    public void Cover_zero_adds_light()
     {
         var picture = Screen.Draw(4, 4, (device, batch) =>
         {
@@ -89,7 +89,7 @@ public class SpriteBatchTests
 
     [Theory]
     [InlineData(0f, 0f, 0f), InlineData(1f, 0f, 1f), InlineData(0f, 0.25f, 0f)]
-    public void InkStaysInkUnderATint(float red, float green, float blue)
+    public void Ink_stays_ink_under_a_tint(float red, float green, float blue)
     {
         var ink = new byte[] { 36, 18, 63, 255 };
         var (drawn, white) = Screen.Run(device =>
@@ -109,7 +109,7 @@ public class SpriteBatchTests
     }
 
     [Fact]
-    public void MasksLetThroughInsideOrOutside()
+    public void Masks_let_through_inside_or_outside()
     {
         var picture = Screen.Draw(6, 1, (device, batch) =>
         {
@@ -129,7 +129,7 @@ public class SpriteBatchTests
     }
 
     [Fact]
-    public void PicturesStandUprightOnTargetsAndScreen()
+    public void Pictures_stand_upright_on_targets_and_screen()
     {
         // White above, black below; drawn on a target, that target drawn on the window.
         var (target, window) = Screen.Run(device =>
@@ -159,7 +159,7 @@ public class SpriteBatchTests
     [InlineData("_BurnValue", 0.5f, 0.5f)]
     [InlineData("_BurnValue", 1f, 0f)]
     [InlineData("_Radius", 0.5f, 0.19f)]
-    public void ShaderValuesLeaveAPart(string name, float value, float left)
+    public void Shader_values_leave_a_part(string name, float value, float left)
     {
         var picture = Screen.Draw(64, 64, (device, batch) =>
         {

@@ -13,7 +13,7 @@ public class SpriteDrawingTests
     [InlineData(FillMode.Radial, 0.6f, "right")]
     [InlineData(FillMode.FromTop, 0f, "none")]
     [InlineData(FillMode.Radial, 1f, "left right low high")]
-    public void PicturesFillUp(FillMode mode, float amount, string where)
+    public void Pictures_fill_up(FillMode mode, float amount, string where)
     {
         var picture = Screen.Draw(40, 40, (device, batch) => batch.DrawFilled(device.White, Matrix3x2.Identity, SpriteStyle.Plain, new(0, 0, 40, 40), mode, amount));
         Assert.InRange(Share(picture), amount - 0.02f, amount + 0.02f);
@@ -25,7 +25,7 @@ public class SpriteDrawingTests
     }
 
     [Fact]
-    public void MarginsKeepTheirSizeWhenStretched()
+    public void Margins_keep_their_size_when_stretched()
     {
         // A red frame of 2 pixels round one blue pixel.
         var picture = Screen.Draw(50, 30, (device, batch) =>
@@ -45,7 +45,7 @@ public class SpriteDrawingTests
     }
 
     [Fact]
-    public void LinesHaveWidthColoursAndMeetAtCorners()
+    public void Lines_have_width_colours_and_meet_at_corners()
     {
         var line = new LineStyle { StartWidth = 10, EndWidth = 10, Gradient = new((0, Color.Red), (1, Color.Blue)) };
         var picture = Screen.Draw(60, 60, (_, batch) => batch.DrawLine([new(10, 50), new(50, 50), new(50, 10)], Matrix3x2.Identity, line, Color.White, SpriteStyle.Plain));
@@ -61,21 +61,21 @@ public class SpriteDrawingTests
     [InlineData(0.25f, 0.5f, 0.5f)]
     [InlineData(0.5f, 0f, 1f)]
     [InlineData(2f, 0f, 1f)]
-    public void GradientsBlendBetweenKeys(float time, float red, float blue)
+    public void Gradients_blend_between_keys(float time, float red, float blue)
     {
         var gradient = new Gradient([(0, Color.Red), (0.5f, Color.Blue)], [(0, 1)]);
         Assert.Equal(new(red, 0, blue), gradient.Evaluate(time));
     }
 
     [Fact]
-    public void SteppedGradientsTakeTheNextKey()
+    public void Stepped_gradients_take_the_next_key()
     {
         var gradient = new Gradient([(0.5f, Color.Red), (1, Color.Blue)], [(0, 1)], stepped: true);
         Assert.Equal([Color.Red, Color.Red, Color.Blue], new[] { 0.2f, 0.5f, 0.6f }.Select(gradient.Evaluate));
     }
 
     [Fact]
-    public void LampsLightWhatIsLit()
+    public void Lamps_light_what_is_lit()
     {
         // A lamp in the upper right quarter, over a picture as large as the surface and one that shines by itself.
         var picture = Screen.Draw(256, 256, (device, batch) =>
@@ -101,7 +101,7 @@ public class SpriteDrawingTests
     [InlineData("0 #FF0000 1", false)]
     [InlineData("#FF0000", false)]
     [InlineData("", false)]
-    public void GradientsAreWrittenAsKeys(string text, bool isGood)
+    public void Gradients_are_written_as_keys(string text, bool isGood)
     {
         Assert.Equal(isGood, Gradient.TryParse(text, out var gradient));
         if (isGood)

@@ -7,7 +7,7 @@ public class InputStateTests
     private readonly InputState input = new();
 
     [Fact]
-    public void AClickWithinAFrameIsPressedAndReleased()
+    public void A_click_within_a_frame_is_pressed_and_released()
     {
         input.MoveMouse(new(10, 20));
         input.PressButton(0);
@@ -22,7 +22,7 @@ public class InputStateTests
     }
 
     [Fact]
-    public void EveryClickOfAFastHandCountsWhereItWasMade()
+    public void Every_click_of_a_fast_hand_counts_where_it_was_made()
     {
         for (var i = 1; i <= 5; i++)
         {
@@ -41,7 +41,7 @@ public class InputStateTests
     }
 
     [Fact]
-    public void AHeldKeyStaysDownAndRepeatsOnlyWhenTyped()
+    public void A_held_key_stays_down_and_repeats_only_when_typed()
     {
         input.PressKey(KeyCode.LeftArrow);
         input.NextFrame();
@@ -54,7 +54,7 @@ public class InputStateTests
     }
 
     [Fact]
-    public void FingersGoThroughTheirPhasesHoweverShortTheTap()
+    public void Fingers_go_through_their_phases_however_short_the_tap()
     {
         input.PressTouch(0, new(5, 5));
         input.ReleaseTouch(0, new(6, 6));
@@ -68,7 +68,7 @@ public class InputStateTests
     }
 
     [Fact]
-    public void TextIsComposedThenTyped()
+    public void Text_is_composed_then_typed()
     {
         input.Compose(new("ni", 0, 2));
         input.NextFrame();

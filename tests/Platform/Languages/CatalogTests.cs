@@ -35,7 +35,7 @@ public class CatalogTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void FindTheirTexts(bool packed)
+    public void Find_their_texts(bool packed)
     {
         var entries = TextCatalog.Read(new StringReader(TEXT));
         var catalog = new Catalog(packed ? BinaryCatalog.Read(BinaryCatalog.Write(entries)) : entries);
@@ -57,7 +57,7 @@ public class CatalogTests
     [InlineData("nplurals=2; plural=n > 1;", "0 0 1 1 1 1")]
     [InlineData("nplurals=3; plural=(n%10==1 && n%100!=11 ? 0 : n%10>=2 && n%10<=4 && (n%100<10 || n%100>=20) ? 1 : 2);", "2 0 1 2 2 0")]
     [InlineData(null, "1 0 1 1 1 1")]
-    public void ChooseTheFormOfANumber(string? header, string expected) =>
+    public void Choose_the_form_of_a_number(string? header, string expected) =>
         Assert.Equal(expected, string.Join(' ', new long[] { 0, 1, 2, 5, 11, 21 }.Select(PluralRule.Parse(header))));
 
     [Theory]
@@ -69,11 +69,11 @@ public class CatalogTests
     [InlineData("msgid \"a\"\nmsgstr \"b\"\nmsgid \"a\"\nmsgstr \"c\"")]
     [InlineData("msgid \"\"\nmsgstr \"Plural-Forms: nplurals=2; plural=n ! 1;\"")]
     [InlineData("msgid \"\"\nmsgstr \"Plural-Forms: nplurals=2; plural=(n;\"")]
-    public void RefuseWhatCannotBeRead(string text) =>
+    public void Refuse_what_cannot_be_read(string text) =>
         Assert.Throws<FormatException>(() => new Catalog(TextCatalog.Read(new StringReader(text))));
 
     [Fact]
-    public void RefuseDamagedBytes()
+    public void Refuse_damaged_bytes()
     {
         var bytes = BinaryCatalog.Write(TextCatalog.Read(new StringReader(TEXT)));
         for (var length = 0; length < bytes.Length - 1; length++)

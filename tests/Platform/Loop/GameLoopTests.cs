@@ -9,7 +9,7 @@ public class GameLoopTests
     private readonly GameLoop loop = new(new SceneTree(), new InputState());
 
     [Fact]
-    public void ScenesSeeTheInputOfTheirFrame()
+    public void Scenes_see_the_input_of_their_frame()
     {
         var counter = loop.Tree.AddRoot("scene").Add(new Counter(loop.Input));
         loop.Input.PressButton(0);
@@ -24,7 +24,7 @@ public class GameLoopTests
     [InlineData(20, 1, 30)]
     [InlineData(60, 0.5f, 15)]
     [InlineData(60, 0, 0)]
-    public void FixedStepsKeepTheirPaceAtAnyFrameRate(int frames, float scale, int steps)
+    public void Fixed_steps_keep_their_pace_at_any_frame_rate(int frames, float scale, int steps)
     {
         var counter = loop.Tree.AddRoot("scene").Add(new Counter(loop.Input));
         loop.Tree.TimeScale = scale;
@@ -36,7 +36,7 @@ public class GameLoopTests
     }
 
     [Fact]
-    public void TheGameMayKeepThePlayerFromLeaving()
+    public void The_game_may_keep_the_player_from_leaving()
     {
         var asked = 0;
         loop.Quitting = () => ++asked > 1;

@@ -22,7 +22,7 @@ public sealed class RunningLoopTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void WithoutAGraphicsCardTheGameStandsStill(bool comesBack)
+    public void Without_a_graphics_card_the_game_stands_still(bool comesBack)
     {
         var game = loop.Tree.AddRoot("scene").Add(new ShortGame(loop));
         var asked = 0;
@@ -49,7 +49,7 @@ public sealed class RunningLoopTests : IDisposable
     [Theory]
     [InlineData(0.3f, 1.2f)]
     [InlineData(30, 1.8f)]
-    public void PicturesFollowAWindowThatKeepsItsSize(float seconds, float scale)
+    public void Pictures_follow_a_window_that_keeps_its_size(float seconds, float scale)
     {
         var folder = Directory.CreateTempSubdirectory("art");
         File.WriteAllText(Path.Combine(folder.FullName, "style.xml"), "<style><colour name=\"red\" base=\"#FF0000\" /></style>");

@@ -8,7 +8,7 @@ namespace Lumo.Platform.Tests.Particles;
 
 public class ParticleSystemTests
 {
-    private const float Step = 1 / 32f;
+    private const float STEP = 1 / 32f;
 
     private readonly SceneTree tree = new();
     private readonly DocumentFolder documents = new();
@@ -21,7 +21,7 @@ public class ParticleSystemTests
     [InlineData("lifetime='5' rateOverTime='20' simulationSpeed='0.5'", 10, 20)]
     [InlineData("rateOverTime='20' playOnEnable='false'", 0, 0)]
     [InlineData("lifetime='5' duration='1'", 10, 20, "<bursts time='0.25' count='7' /><bursts time='0.5' count='1' cycles='3' interval='0.1' />")]
-    public void EmitsOverTime(string settings, int afterOneSecond, int afterTwo, string bursts = "")
+    public void Emits_over_time(string settings, int afterOneSecond, int afterTwo, string bursts = "")
     {
         var system = Play(settings, bursts);
         Run(1);
@@ -31,19 +31,19 @@ public class ParticleSystemTests
     }
 
     [Fact]
-    public void LeavesATrailWhereItsObjectWent()
+    public void Leaves_a_trail_where_its_object_went()
     {
         var system = Play("rateOverDistance='4' startSpeed='0'");
-        tree.Update(Step);
+        tree.Update(STEP);
         system.Object.Position = new(1, 0, 0);
-        tree.Update(Step);
+        tree.Update(STEP);
         system.Object.Position = new(1, 0.5f, 0);
-        tree.Update(Step);
+        tree.Update(STEP);
         Assert.Equal([(0.25f, 0), (0.5f, 0), (0.75f, 0), (1, 0), (1, 0.25f), (1, 0.5f)], system.GetParticles().ToArray().Select(p => (p.Position.X, p.Position.Y)));
     }
 
     [Fact]
-    public void ParticlesBeginInTheirShapeAndFlyTheirWay()
+    public void Particles_begin_in_their_shape_and_fly_their_way()
     {
         var system = Play("shape='Box' shapeScale='2 4 0' shapePosition='10 0 0' direction='1 0' spread='30' startSpeed='2 3' startSize='1 2' lifetime='9'");
         system.Emit(200);
@@ -67,7 +67,7 @@ public class ParticleSystemTests
     [InlineData(1, 4)]
     [InlineData(0.5f, 2)]
     [InlineData(0, 1)]
-    public void ParticlesGrowAsMuchAsTheyShall(float growth, float expected)
+    public void Particles_grow_as_much_as_they_shall(float growth, float expected)
     {
         var system = Play($"growth='{growth}' startSize='1' startSpeed='1'");
         system.Object.LocalScale = new(4, 4, 4);
@@ -77,7 +77,7 @@ public class ParticleSystemTests
     }
 
     [Fact]
-    public void WhatIsShownFollowsAgeAndObject()
+    public void What_is_shown_follows_age_and_object()
     {
         var system = Play("lifetime='1' startSize='0.5' size='1, 0 linear' color='0 #fff 1 #000' startColor='0 #f00' startSpeed='1' gravity='1'");
         system.Object.LocalScale = new(2, 2, 2);
@@ -91,7 +91,7 @@ public class ParticleSystemTests
     }
 
     [Fact]
-    public void BouncesAndTellsOfIt()
+    public void Bounces_and_tells_of_it()
     {
         var system = Play("gravity='10' startSpeed='0' lifetime='9' floor='ground'", inside: "<ground at='0 -1' />");
         var hits = 0;
@@ -106,7 +106,7 @@ public class ParticleSystemTests
     }
 
     [Fact]
-    public void PausesStopsAndBeginsAgain()
+    public void Pauses_stops_and_begins_again()
     {
         var system = Play("rateOverTime='32' lifetime='1'");
         Run(0.5f);
@@ -133,12 +133,12 @@ public class ParticleSystemTests
     }
 
     [Fact]
-    public void WhatWasSavedGoesOnAsIfNothingHadHappened()
+    public void What_was_saved_goes_on_as_if_nothing_had_happened()
     {
-        const string Settings = "rateOverTime='50' duration='0.7' lifetime='0.3 1' shape='Sphere' outward='true' spread='20' startSpeed='1 2' spin='-90 90' drag='1'";
-        var first = Play(Settings);
+        const string SETTINGS = "rateOverTime='50' duration='0.7' lifetime='0.3 1' shape='Sphere' outward='true' spread='20' startSpeed='1 2' spin='-90 90' drag='1'";
+        var first = Play(SETTINGS);
         Run(1.3f);
-        var second = Play(Settings);
+        var second = Play(SETTINGS);
         second.Stop(false, true);
         (second.Seed, second.Time) = (first.Seed, first.Time);
         second.SetParticles(first.GetParticles());
@@ -149,7 +149,7 @@ public class ParticleSystemTests
     }
 
     [Fact]
-    public void SteppingAllocatesNothing()
+    public void Stepping_allocates_nothing()
     {
         Play("rateOverTime='100' rateOverDistance='10' lifetime='0.5' shape='Sphere' color='0 #fff 1 #000'", "<bursts count='3' />");
         Assert.Equal(0, Allocations.Of(() => Run(0.5f)));
@@ -168,7 +168,7 @@ public class ParticleSystemTests
 
     private void Run(float seconds)
     {
-        for (var i = 0; i < MathF.Round(seconds / Step); i++)
-            tree.Update(Step);
+        for (var i = 0; i < MathF.Round(seconds / STEP); i++)
+            tree.Update(STEP);
     }
 }

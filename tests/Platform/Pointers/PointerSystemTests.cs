@@ -25,7 +25,7 @@ public class PointerSystemTests
     }
 
     [Fact]
-    public void APointerIsFollowedFromEnterToExit()
+    public void A_pointer_is_followed_from_enter_to_exit()
     {
         Place("left", 1, 1);
         Place("right", 3, 1);
@@ -44,7 +44,7 @@ public class PointerSystemTests
     }
 
     [Fact]
-    public void AClickWithinOneFrameCountsForEachButton()
+    public void A_click_within_one_frame_counts_for_each_button()
     {
         Place("thing", 1, 1);
         Move(100, 100);
@@ -57,7 +57,7 @@ public class PointerSystemTests
     }
 
     [Fact]
-    public void EachFingerHasItsRecordWhileItTouches()
+    public void Each_finger_has_its_record_while_it_touches()
     {
         var pointers = loop.Tree.Share<PointerSystem>();
         var thing = Place("thing", 1, 1);
@@ -79,7 +79,7 @@ public class PointerSystemTests
     }
 
     [Fact]
-    public void WhatIsDrawnOnTopIsTouched()
+    public void What_is_drawn_on_top_is_touched()
     {
         var pointers = loop.Tree.Share<PointerSystem>();
         Place("far", 1, 1, depth: 5);
@@ -118,7 +118,7 @@ public class PointerSystemTests
     [InlineData("polygon", 1.4f, 0.8f, 0, true)]
     [InlineData("polygon", 1.2f, 1.2f, 0, false)]
     [InlineData("polygon", 1.2f, 1.2f, 0.25f, true)]
-    public void ShapesAreFoundByPointAndByCircle(string shape, float x, float y, float radius, bool expected)
+    public void Shapes_are_found_by_point_and_by_circle(string shape, float x, float y, float radius, bool expected)
     {
         var thing = new SceneObject(shape, scene) { Position = new(1, 1, 0) };
         thing.Add<SceneCollider>(shape switch

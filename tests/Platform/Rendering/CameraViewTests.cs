@@ -13,7 +13,7 @@ public class CameraViewTests
     [InlineData(0, 12, 6.5f, 1600, 600)]
     [InlineData(90, 10, 6, 1400, 300)]
     [InlineData(90, 9, 5, 1200, 500)]
-    public void PointsGoToTheScreenAndBack(float rotation, float x, float y, float pixelX, float pixelY)
+    public void Points_go_to_the_screen_and_back(float rotation, float x, float y, float pixelX, float pixelY)
     {
         var view = Straight with { Rotation = rotation };
         var pixel = view.WorldToScreen(new(x, y));
@@ -25,7 +25,7 @@ public class CameraViewTests
     }
 
     [Fact]
-    public void BoundsHoldATurnedView()
+    public void Bounds_hold_a_turned_view()
     {
         Assert.Equal(new(8, 3.5f, 4, 3), Straight.Bounds);
         var turned = (Straight with { Rotation = 90 }).Bounds;

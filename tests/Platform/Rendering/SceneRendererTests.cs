@@ -21,7 +21,7 @@ public class SceneRendererTests
     }
 
     [Fact]
-    public void LayerThenOrderThenDistanceThenPlaceDecide()
+    public void Layer_then_order_then_distance_then_place_decide()
     {
         Box(root, Color.Red, 0, 0, 1, 1).SortingLayerName = "Foreground";
         Box(root, Color.Green, 0, 0, 1, 1).SortingOrder = 5;
@@ -35,7 +35,7 @@ public class SceneRendererTests
     }
 
     [Fact]
-    public void GroupsDoNotMix()
+    public void Groups_do_not_mix()
     {
         // The nearer figure covers the other one whole, whatever orders its parts have.
         foreach (var (color, z) in new[] { (Color.Red, 0f), (Color.Blue, 1f) })
@@ -53,7 +53,7 @@ public class SceneRendererTests
     }
 
     [Fact]
-    public void MasksReachTheirGroupOnly()
+    public void Masks_reach_their_group_only()
     {
         var group = new SceneObject("group", root);
         group.Add<SortingGroup>();
@@ -75,7 +75,7 @@ public class SceneRendererTests
     }
 
     [Fact]
-    public void CamerasShareTheSurfaceByDepthAndViewport()
+    public void Cameras_share_the_surface_by_depth_and_viewport()
     {
         Box(root, Color.Green, 0, 0, 4, 4);
         var other = new SceneObject("other", root) { LocalPosition = new(100, 2, 0) };
@@ -87,7 +87,7 @@ public class SceneRendererTests
     }
 
     [Fact]
-    public void TheInterfaceIsSeenByItsOwnCameraOnly()
+    public void The_interface_is_seen_by_its_own_camera_only()
     {
         Box(root, Color.Green, 0, 0, 2, 4);
         var eye = new SceneObject("eye", root) { LocalPosition = new(2, 2, 0) };
@@ -107,7 +107,7 @@ public class SceneRendererTests
     }
 
     [Fact]
-    public void ACoarsePictureHasLargePixels()
+    public void A_coarse_picture_has_large_pixels()
     {
         Box(root, Color.Red, 0, 0, 1.1f, 4);
         camera.CoarseHeight = 4;
@@ -116,7 +116,7 @@ public class SceneRendererTests
     }
 
     [Fact]
-    public void ParticlesFollowTheirObjectOrStayBehind()
+    public void Particles_follow_their_object_or_stay_behind()
     {
         foreach (var (local, y) in new[] { (true, 0), (false, 1) })
         {

@@ -7,7 +7,7 @@ namespace Lumo.Platform.Tests.Rendering;
 public class SpriteRendererTests
 {
     [Fact]
-    public void ASheetShowsOneOfItsPicturesUntilASingleOneReplacesIt()
+    public void A_sheet_shows_one_of_its_pictures_until_a_single_one_replaces_it()
     {
         Sprite[] moods = [.. new[] { "calm", "angry" }.Select(name => new Sprite(name, null, new(0, 0, 1, 1), Vector2.Zero))];
         var figure = new SceneObject("figure");

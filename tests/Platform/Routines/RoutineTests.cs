@@ -13,7 +13,7 @@ public class RoutineTests
     public RoutineTests() => host = tree.AddRoot("host");
 
     [Fact]
-    public void WaitsForFramesSecondsOthersAndTasks()
+    public void Waits_for_frames_seconds_others_and_tasks()
     {
         var task = new TaskCompletionSource();
         var other = host.Run(Rest(2));
@@ -55,7 +55,7 @@ public class RoutineTests
     [InlineData("destroy")]
     [InlineData("sleep")]
     [InlineData("nap")]
-    public void EndsWithItsObject(string end)
+    public void Ends_with_its_object(string end)
     {
         var routine = host.Run(Steps());
         Frames(1);
@@ -95,7 +95,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void AFaultEndsOneRoutineOnly()
+    public void A_fault_ends_one_routine_only()
     {
         var routine = host.Run(Faulty());
         var good = host.Run(Rest(2));
@@ -110,7 +110,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public async Task TasksResumeOnTheMainThreadAndOutliveTheirObject()
+    public async Task Tasks_resume_on_the_main_thread_and_outlive_their_object()
     {
         var thread = Environment.CurrentManagedThreadId;
         var elsewhere = new TaskCompletionSource();

@@ -5,7 +5,7 @@ namespace Lumo.Platform.Tests.Scenes;
 public class PoolTests
 {
     [Fact]
-    public void HandsOutWhatLiesIdleAndStillExists()
+    public void Hands_out_what_lies_idle_and_still_exists()
     {
         var log = new List<string>();
         var made = 0;

@@ -7,7 +7,7 @@ public class PositionTransitionTests
     private readonly SceneTree tree = new();
 
     [Fact]
-    public void FollowsATargetThatMovesAndGoesBackWhenItIsGone()
+    public void Follows_a_target_that_moves_and_goes_back_when_it_is_gone()
     {
         var card = tree.AddRoot("card");
         var slot = tree.AddRoot("slot");
@@ -28,7 +28,7 @@ public class PositionTransitionTests
     [InlineData(1, 5, 4)]
     [InlineData(-1, 5, 6)]
     [InlineData(0, 0, 0)]
-    public void StopsBeforeTheTarget(float stopDistance, float target, float expected)
+    public void Stops_before_the_target(float stopDistance, float target, float expected)
     {
         var card = tree.AddRoot("card");
         var transition = card.Add(new PositionTransition { time = 3 });
@@ -38,7 +38,7 @@ public class PositionTransitionTests
     }
 
     [Fact]
-    public void ALocalStartMovesWithTheParent()
+    public void A_local_start_moves_with_the_parent()
     {
         var bar = tree.AddRoot("bar");
         bar.Position = new(100, 0, 0);
@@ -53,7 +53,7 @@ public class PositionTransitionTests
     }
 
     [Fact]
-    public void AnArcBulgesAlongItsAxis()
+    public void An_arc_bulges_along_its_axis()
     {
         var card = tree.AddRoot("card");
         var arc = card.Add(new PositionParabola { time = 0.5f, axis = Vector3.Up, maxHeight = 3 });

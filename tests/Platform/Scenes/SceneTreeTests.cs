@@ -8,7 +8,7 @@ public class SceneTreeTests
     private readonly SceneTree tree = new();
 
     [Fact]
-    public void ComponentsLiveThroughTheirCalls()
+    public void Components_live_through_their_calls()
     {
         var calls = new List<string>();
         var figure = new SceneObject("figure");
@@ -42,7 +42,7 @@ public class SceneTreeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void WhatIsDestroyedIsAbsentAtOnce(bool now)
+    public void What_is_destroyed_is_absent_at_once(bool now)
     {
         var root = tree.AddRoot("level");
         var first = new SceneObject("enemy", root);
@@ -57,14 +57,14 @@ public class SceneTreeTests
             first.Destroy();
         Assert.Equal((second, 1), (root.Find("enemy"), root.Children.Count));
         Assert.False(first.Exists() || first.IsActive || part.Exists() || part.IsActiveAndEnabled);
-        const string End = "part disable, part destroy, first disable, first destroy";
-        Assert.Equal(now ? End : "", string.Join(", ", calls));
+        const string END = "part disable, part destroy, first disable, first destroy";
+        Assert.Equal(now ? END : "", string.Join(", ", calls));
         tree.Update(0.02f);
-        Assert.Equal(End, string.Join(", ", calls));
+        Assert.Equal(END, string.Join(", ", calls));
     }
 
     [Fact]
-    public void WhatIsDestroyedBeforeItsParentStillLeavesTheScene()
+    public void What_is_destroyed_before_its_parent_still_leaves_the_scene()
     {
         var figure = new SceneObject("figure", tree.AddRoot("level"));
         new SceneObject("hat", figure).Add(new BoxCollider()).Object.Destroy();
@@ -76,7 +76,7 @@ public class SceneTreeTests
     }
 
     [Fact]
-    public void OneSceneReplacesAnotherThatSeesItCome()
+    public void One_scene_replaces_another_that_sees_it_come()
     {
         var calls = new List<string>();
         var before = tree.AddRoot("landing");
@@ -91,7 +91,7 @@ public class SceneTreeTests
     }
 
     [Fact]
-    public void AComponentMayEndOthersAndMakeNewOnesDuringItsFrame()
+    public void A_component_may_end_others_and_make_new_ones_during_its_frame()
     {
         var calls = new List<string>();
         var root = tree.AddRoot("root");
@@ -113,7 +113,7 @@ public class SceneTreeTests
     }
 
     [Fact]
-    public void PlacesFollowTheParent()
+    public void Places_follow_the_parent()
     {
         var root = tree.AddRoot("root");
         root.LocalPosition = new(10, 0, 1);
@@ -137,7 +137,7 @@ public class SceneTreeTests
     [InlineData(0, 60, 0)]
     [InlineData(30, 0, 45)]
     [InlineData(-40, 130, 20)]
-    public void TurnsInDepthSurviveTheWayToTheSceneAndBack(float x, float y, float z)
+    public void Turns_in_depth_survive_the_way_to_the_scene_and_back(float x, float y, float z)
     {
         var parent = tree.AddRoot("parent");
         parent.LocalAngles = new(10, 20, 30);
@@ -148,7 +148,7 @@ public class SceneTreeTests
     }
 
     [Fact]
-    public void TimeScaleStopsScenesButNotTheClock()
+    public void Time_scale_stops_scenes_but_not_the_clock()
     {
         tree.TimeScale = 0;
         tree.Update(0.5f);

@@ -9,7 +9,7 @@ public sealed class AudioLibraryTests : IDisposable
     public void Dispose() => Directory.Delete(folder, true);
 
     [Fact]
-    public void ADescriptionSoundsAsItSays()
+    public void A_description_sounds_as_it_says()
     {
         var clip = Load("sounds/beep", """<sound><tone pitch="a4" time="0.5"/></sound>""").Find("sounds/beep")!;
         Assert.InRange(clip.Length, 0.5f, 0.53f);
@@ -22,7 +22,7 @@ public sealed class AudioLibraryTests : IDisposable
     }
 
     [Fact]
-    public void BothTracksOfAPieceAreEquallyLongAndShareWhatBothPlay()
+    public void Both_tracks_of_a_piece_are_equally_long_and_share_what_both_play()
     {
         var library = Load("musics/tune", """
             <music tempo="120" steps="2" beats="4">
@@ -33,7 +33,7 @@ public sealed class AudioLibraryTests : IDisposable
             </music>
             """);
         var (main, sub) = (library.Find("musics/tune/main")!, library.Find("musics/tune/sub")!);
-        Assert.Equal(8 * AudioClip.Rate, main.Samples);
+        Assert.Equal(8 * AudioClip.RATE, main.Samples);
         Assert.Equal(main.Samples, sub.Samples);
         // The last beat of a bar is empty in both; the second is not alike.
         Assert.NotEqual(main.Data[22050..44100], sub.Data[22050..44100]);
@@ -46,7 +46,7 @@ public sealed class AudioLibraryTests : IDisposable
     [InlineData("""<sound><tone pich="a4"/></sound>""", "sounds/bad.xml:1: <tone>: it has no \"pich\"")]
     [InlineData("""<sound><tone volume="1 0.2:0 0.1:1"/></sound>""", "sounds/bad.xml:1: <tone>: volume=\"1 0.2:0 0.1:1\" should be like \"1 0.1:0.5 0.4:0\"")]
     [InlineData("<sound><tone></sound>", "sounds/bad.xml:1: ")]
-    public void AMistakeIsNamedOnceAndSilent(string text, string message)
+    public void A_mistake_is_named_once_and_silent(string TEXT, string message)
     {
         var errors = new List<string>();
         void Write(LogType type, string line, Exception? exception)
@@ -55,7 +55,7 @@ public sealed class AudioLibraryTests : IDisposable
                 errors.Add(line);
         }
         Log.Written += Write;
-        var library = Load("sounds/bad", text);
+        var library = Load("sounds/bad", TEXT);
         Assert.All(library.Find("sounds/bad")!.Data, s => Assert.Equal(0, s));
         library.Find("sounds/bad");
         Log.Written -= Write;
@@ -64,18 +64,18 @@ public sealed class AudioLibraryTests : IDisposable
     }
 
     [Fact]
-    public void FinishedSoundsAreKeptUntilTheirTextChanges()
+    public void Finished_sounds_are_kept_until_their_text_changes()
     {
         var cache = Path.Combine(folder, "cache");
-        const string text = """<sound><noise time="0.1"/></sound>""";
-        var first = Load("sounds/hiss", text, cache).Find("sounds/hiss")!.Data;
+        const string TEXT = """<sound><noise time="0.1"/></sound>""";
+        var first = Load("sounds/hiss", TEXT, cache).Find("sounds/hiss")!.Data;
         var file = Assert.Single(Directory.GetFiles(cache));
         Assert.Equal(first, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
         var bytes = File.ReadAllBytes(file);
         File.WriteAllBytes(file, new byte[bytes.Length]);
         Assert.Equal(first, new AudioLibrary(folder, cache).Find("sounds/hiss")!.Data);
         Assert.Equal(bytes, File.ReadAllBytes(file));
-        Load("sounds/hiss", text.Replace("0.1", "0.2"), cache).Find("sounds/hiss");
+        Load("sounds/hiss", TEXT.Replace("0.1", "0.2"), cache).Find("sounds/hiss");
         Assert.NotEqual(file, Assert.Single(Directory.GetFiles(cache)));
     }
 
@@ -83,7 +83,7 @@ public sealed class AudioLibraryTests : IDisposable
     [InlineData(1)]
     [InlineData(0.3f)]
     [InlineData(5.7f)]
-    public void WhatIsReadWhilePlayingSoundsLikeWhatLiesInMemory(float pitch)
+    public void What_is_read_while_playing_sounds_like_what_lies_in_memory(float pitch)
     {
         var kept = Load("musics/tune", """
             <music tempo="120" steps="2" beats="1">
@@ -106,11 +106,11 @@ public sealed class AudioLibraryTests : IDisposable
         }
     }
 
-    private AudioLibrary Load(string name, string text, string? cache = null)
+    private AudioLibrary Load(string name, string TEXT, string? cache = null)
     {
         var path = Path.Combine(folder, name + ".xml");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
+        File.WriteAllText(path, TEXT);
         return new(folder, cache);
     }
 }

@@ -26,7 +26,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void AClipComesOutAsItIsAndEnds()
+    public void A_clip_comes_out_as_it_is_and_ends()
     {
         var voice = Play(Ramp(1000));
         var heard = Pull(700);
@@ -45,7 +45,7 @@ public class AudioMixerTests
     [InlineData(1, -1, 0, 1.4142f, 0)]
     [InlineData(1, 0, -6.0206f, 0.5f, 0.5f)]
     [InlineData(1, 0, -80, 0, 0)]
-    public void VolumePanAndLevelsMultiply(float volume, float pan, float decibels, float left, float right)
+    public void Volume_pan_and_levels_multiply(float volume, float pan, float decibels, float left, float right)
     {
         var voice = new AudioVoice(mixer);
         (voice.Clip, voice.Volume, voice.Pan) = (new("flat", 1, Enumerable.Repeat((short)8192, 600).ToArray()), volume, pan);
@@ -57,7 +57,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void PitchMovesTheClipFaster()
+    public void Pitch_moves_the_clip_faster()
     {
         var voice = Play(Ramp(4000));
         voice.Pitch = 1.5f;
@@ -67,7 +67,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void TwoTracksStayTogetherToTheSample()
+    public void Two_tracks_stay_together_to_the_sample()
     {
         // What one track adds the other takes away: any difference in time is heard.
         var main = Play(Ramp(20000), mixer.MainTrack);
@@ -90,7 +90,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void SeekingWorksAtRestToo()
+    public void Seeking_works_at_rest_too()
     {
         var voice = new AudioVoice(mixer);
         voice.Clip = Ramp(30000);
@@ -109,7 +109,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void CuttingASoundOffDoesNotClick()
+    public void Cutting_a_sound_off_does_not_click()
     {
         var voice = Play(new("flat", 1, Enumerable.Repeat((short)16384, 9000).ToArray()));
         var last = Pull(500)[^1];
@@ -127,7 +127,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void TheMostUrgentAreHeardInACrowd()
+    public void The_most_urgent_are_heard_in_a_crowd()
     {
         var quiet = new AudioClip("quiet", 1, new short[9000]);
         for (var i = 0; i < 60; i++)
@@ -142,12 +142,12 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void OthersStepBackForAWarning()
+    public void Others_step_back_for_a_warning()
     {
         Play(new("flat", 1, Enumerable.Repeat((short)8192, 60000).ToArray()));
         Assert.Equal(0.25f, Pull(256)[100], 3);
         var warning = Play(new("quiet", 1, new short[9000]));
-        warning.Priority = AudioMixer.Warning;
+        warning.Priority = AudioMixer.WARNING;
         Assert.Equal(0.125f, Pull(8000)[^1], 3);
         Assert.Equal(0.25f, Pull(40000)[^1], 3);
 
@@ -158,7 +158,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void MuffledTakesTheHighsAway()
+    public void Muffled_takes_the_highs_away()
     {
         var high = new AudioClip("high", 1, [.. Enumerable.Range(0, 40000).Select(i => (short)(10000 * Math.Sin(i * 0.8)))]);
         Play(high);
@@ -169,7 +169,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void TooMuchAtOnceIsTurnedDown()
+    public void Too_much_at_once_is_turned_down()
     {
         var loud = new AudioClip("loud", 1, [.. Enumerable.Range(0, 9000).Select(i => (short)(30000 * Math.Sin(i * 0.05)))]);
         for (var i = 0; i < 10; i++)
@@ -184,7 +184,7 @@ public class AudioMixerTests
     [InlineData(0, 0.25f)]
     [InlineData(600, 0.375f)]
     [InlineData(2000, 0.5f)]
-    public void EqualSoundsThatStartTogetherDoNotAddUp(int later, float loudness)
+    public void Equal_sounds_that_start_together_do_not_add_up(int later, float loudness)
     {
         var clip = new AudioClip("flat", 1, Enumerable.Repeat((short)8192, 4000).ToArray());
         Play(clip);
@@ -197,7 +197,7 @@ public class AudioMixerTests
     }
 
     [Fact]
-    public void AHundredShotsAtOnceAreTurnedDownAndNotCutOff()
+    public void A_hundred_shots_at_once_are_turned_down_and_not_cut_off()
     {
         for (var i = 0; i < 100; i++)
             Play(new AudioClip("shot", 1, [.. Enumerable.Range(0, 4000).Select(sample => (short)(30000 * MathF.Sin(sample * (0.05f + i * 0.002f))))]));

@@ -6,7 +6,7 @@ namespace Lumo.Platform.Tests.Sounds;
 public class AudioOutputTests
 {
     [Fact]
-    public void SoundsTakeTheirTimeWithOrWithoutADevice()
+    public void Sounds_take_their_time_with_or_without_a_device()
     {
         var mixer = new AudioMixer();
         using var output = new AudioOutput(mixer);
@@ -21,13 +21,13 @@ public class AudioOutputTests
     }
 
     [Fact]
-    public void ASoundGoesOnWhileTheCardIsAway()
+    public void A_sound_goes_on_while_the_card_is_away()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         var mixer = new AudioMixer();
         using var output = new AudioOutput(mixer);
         Assert.True(output.HasDevice);
-        var voice = new AudioVoice(mixer) { Clip = new("long", 1, new short[AudioClip.Rate * 60]) };
+        var voice = new AudioVoice(mixer) { Clip = new("long", 1, new short[AudioClip.RATE * 60]) };
         voice.Play();
 
         // The second card of two goes last.
@@ -40,7 +40,7 @@ public class AudioOutputTests
         var heard = voice.TimeSamples;
         for (var i = 0; i < 20; i++)
             output.Update(0.1f);
-        Assert.Equal(heard + AudioClip.Rate * 2, voice.TimeSamples, 2.0);
+        Assert.Equal(heard + AudioClip.RATE * 2, voice.TimeSamples, 2.0);
 
         output.ChangeCards(true);
         Assert.True(output.HasDevice);

@@ -9,7 +9,7 @@ public class AudioSourceTests
     private readonly SceneTree tree = new();
 
     [Fact]
-    public void ASourceSoundsFromItsPlaceWhileItsObjectIsActive()
+    public void A_source_sounds_from_its_place_while_its_object_is_active()
     {
         var clip = new AudioClip("flat", 1, Enumerable.Repeat((short)8192, 44100).ToArray());
         var scene = tree.AddRoot("scene");

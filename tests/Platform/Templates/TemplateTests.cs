@@ -30,7 +30,7 @@ public class TemplateTests
     }
 
     [Fact]
-    public void ObjectsComponentsFieldsAndReferences()
+    public void Objects_components_fields_and_references()
     {
         var undead = Create("undead");
         var head = undead.Find("body/head")!;
@@ -45,7 +45,7 @@ public class TemplateTests
     }
 
     [Fact]
-    public void ATemplateExtendsAnotherAndHoldsOthers()
+    public void A_template_extends_another_and_holds_others()
     {
         documents.Add("miner", """
             <miner extends="undead">
@@ -68,7 +68,7 @@ public class TemplateTests
     }
 
     [Fact]
-    public void CopiesAreAuthoredButNotLivedIn()
+    public void Copies_are_authored_but_not_lived_in()
     {
         var first = Create("undead");
         new SceneTree().AddRoot(first);
@@ -98,7 +98,7 @@ public class TemplateTests
     [InlineData("<a><b extends='test' /></a>", "test:1: <b>: \"test\" needs itself")]
     [InlineData("<a><b extends='nobody' /></a>", "test:1: <b>: there is no document \"nobody\"")]
     [InlineData("<a>\n<b></a>", "test:2: The 'b' start tag on line 2 position 2 does not match the end tag of 'a'. Line 2, position 6.")]
-    public void MistakesNameFileLineAndElement(string text, string mistake)
+    public void Mistakes_name_file_line_and_element(string text, string mistake)
     {
         documents.Add("test", text);
         Assert.NotNull(library.Create("test"));
@@ -106,7 +106,7 @@ public class TemplateTests
     }
 
     [Fact]
-    public void WhatExtendsABrokenTemplateShowsAStandInAtItsPlace()
+    public void What_extends_a_broken_template_shows_a_stand_in_at_its_place()
     {
         documents.Add("broken", "<a><");
         documents.Add("test", "<a><b at='1 2' extends='broken'><change path='arm' turn='3' /></b><c extends='broken' /></a>");

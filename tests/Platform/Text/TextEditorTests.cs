@@ -19,7 +19,7 @@ public class TextEditorTests
     [InlineData("|give 火炉", "cr", "give |火炉")]
     [InlineData("a b|", "cb", "a |")]
     [InlineData("a|", "'1\n2\t3'", "a123|")]
-    public void KeysDoWhatHandsExpect(string before, string keys, string after)
+    public void Keys_do_what_hands_expect(string before, string keys, string after)
     {
         var editor = Make(before);
         foreach (var key in keys.Split(' '))
@@ -47,7 +47,7 @@ public class TextEditorTests
     [InlineData(TextContentType.Name, "|", "'李  Mei 3", "李 Mei |")]
     [InlineData(TextContentType.EmailAddress, "|", "a b@c@d.e", "ab@cd.e|")]
     [InlineData(TextContentType.Pin, "|", "1a2", "12|")]
-    public void OnlyWhatBelongsThereIsTaken(TextContentType type, string before, string typed, string after)
+    public void Only_what_belongs_there_is_taken(TextContentType type, string before, string typed, string after)
     {
         var editor = Make(before);
         editor.Filter = TextFilters.Of(type);
@@ -56,7 +56,7 @@ public class TextEditorTests
     }
 
     [Fact]
-    public void NoMoreThanTheLimitIsTaken()
+    public void No_more_than_the_limit_is_taken()
     {
         var editor = new TextEditor { CharacterLimit = 4 };
         Assert.True(editor.Insert("abc"));
@@ -71,7 +71,7 @@ public class TextEditorTests
     }
 
     [Fact]
-    public void AWordIsSelectedAsAWhole()
+    public void A_word_is_selected_as_a_whole()
     {
         var editor = Make("|good morning, 僵尸");
         editor.SelectWord(7);

@@ -23,19 +23,19 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("WWWWWWWWWW", 4, "WWWW|WWWW|WW")]
     [InlineData("结尾\n", 4, "结尾\n|")]
     [InlineData("", 4, "")]
-    public void LinesBreakWhereAReaderExpectsIt(string text, int width, string expected)
+    public void Lines_break_where_a_reader_expects_it(string text, int width, string expected)
     {
         var layout = Set(text, width * 10 + 1);
         Assert.Equal(expected, string.Join('|', layout.Lines.Select(l => Slice(text, layout, l.First, l.End))));
     }
 
     [Fact]
-    public void RoomRoundAPictureStaysOnItsLine()
+    public void Room_round_a_picture_stays_on_its_line()
     {
         InlineSprites.Request find = (name, index) => name == "icon" && index == 2 ? new(Square) : null;
         InlineSprites.Add(find);
-        const string Text = "攻击它<link=\"[0]fire\"><space=2><sprite=\"icon\" index=2><space=2></link>，小心";
-        var layout = Set(Text, 41);
+        const string TEXT = "攻击它<link=\"[0]fire\"><space=2><sprite=\"icon\" index=2><space=2></link>，小心";
+        var layout = Set(TEXT, 41);
         InlineSprites.Remove(find);
 
         Assert.Equal([3, 5, 1], layout.Lines.Select(l => l.Count));
@@ -54,13 +54,13 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("<color=nope>a", 13)]
     [InlineData("<COLOR=Red><b>a</b></color>b", 2)]
     [InlineData("</u>a😀", 2)]
-    public void OnlyKnownTagsVanish(string text, int count) => Assert.Equal(count, Set(text, 1000).Characters.Count);
+    public void Only_known_tags_vanish(string text, int count) => Assert.Equal(count, Set(text, 1000).Characters.Count);
 
     [Theory]
     [InlineData(HorizontalAlignment.Left, VerticalAlignment.Top, 5, 107)]
     [InlineData(HorizontalAlignment.Center, VerticalAlignment.Middle, 45, 57)]
     [InlineData(HorizontalAlignment.Right, VerticalAlignment.Bottom, 85, 7)]
-    public void TheBlockKeepsToItsSideOfTheBox(HorizontalAlignment horizontal, VerticalAlignment vertical, float x, float edge)
+    public void The_block_keeps_to_its_side_of_the_box(HorizontalAlignment horizontal, VerticalAlignment vertical, float x, float edge)
     {
         var format = new TextFormat(font, 10) { Horizontal = horizontal, Vertical = vertical };
         var bounds = new MeasuredText("中文 ", format).Arrange(new(5, 7, 100, 100)).Bounds;
@@ -79,7 +79,7 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData(TextOverflow.Ellipsis, true, 45, "一二三四五六七八", "一二三四五六七八")]
     [InlineData(TextOverflow.Ellipsis, false, 25, "一二三四五六", "一二三四")]
     [InlineData(TextOverflow.Overflow, false, 5, "一二三四五六", "一二三四五六")]
-    public void TextThatHasNoRoomIsCut(TextOverflow overflow, bool wraps, float height, string text, string shown)
+    public void Text_that_has_no_room_is_cut(TextOverflow overflow, bool wraps, float height, string text, string shown)
     {
         var format = new TextFormat(font, 10) { Overflow = overflow, IsWrapped = wraps };
         var layout = new MeasuredText(text, format).Arrange(new(0, 0, wraps ? 41 : 51, height));
@@ -88,7 +88,7 @@ public sealed class TextLayoutTests : IDisposable
     }
 
     [Fact]
-    public void TextShrinksUntilItsBoxHoldsIt()
+    public void Text_shrinks_until_its_box_holds_it()
     {
         var format = new TextFormat(font, 40) { MinSize = 8 };
         var layout = new MeasuredText("Dispenser 发射器", format).Arrange(new(0, 0, 120, 60));
@@ -100,7 +100,7 @@ public sealed class TextLayoutTests : IDisposable
     }
 
     [Fact]
-    public void MeasuresAgreeWithWhatIsSet()
+    public void Measures_agree_with_what_is_set()
     {
         var text = new MeasuredText("<b>/give</b> 火炉 12", new TextFormat(font, 16) { LetterSpacing = 1 });
         var width = text.GetWidth();
@@ -112,7 +112,7 @@ public sealed class TextLayoutTests : IDisposable
     }
 
     [Fact]
-    public void ACaretGoesWhereThePointIs()
+    public void A_caret_goes_where_the_point_is()
     {
         var layout = Set("一二\n三四五六", 31);
         Assert.Equal([3, 3, 1], layout.Lines.Select(l => l.Count));

@@ -8,7 +8,7 @@ public class ControlTests
     private readonly List<string> log = [];
 
     [Fact]
-    public void AButtonIsClickedOnlyWhereItCanBeUsed()
+    public void A_button_is_clicked_only_where_it_can_be_used()
     {
         var page = new Page("""<page><Canvas /><group><Box /><WidgetGroup /><button><Box /><Image /><Button /></button></group></page>""");
         var button = page.Get<Button>("group/button");
@@ -37,7 +37,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void InAGroupTheOldOneTellsFirst()
+    public void In_a_group_the_old_one_tells_first()
     {
         var page = new Page("""
             <page><Canvas /><ToggleGroup mustHaveOne="true" />
@@ -59,7 +59,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void ASliderTellsChangesAndItsRelease()
+    public void A_slider_tells_changes_and_its_release()
     {
         var page = new Page("""
             <page><Canvas /><slider><Box size="200 20" /><Image />
@@ -83,7 +83,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void AScrollViewTakesDragsOfWhatLiesInIt()
+    public void A_scroll_view_takes_drags_of_what_lies_in_it()
     {
         var page = new Page("""
             <page><Canvas /><view><Box size="200 100" /><Image /><BoxMask /><ScrollView content="content" />
@@ -116,7 +116,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void ADropdownOpensWhereThereIsRoomAndClosesElsewhere()
+    public void A_dropdown_opens_where_there_is_room_and_closes_elsewhere()
     {
         var page = new Page("""
             <page><Canvas /><drop at="0 -300"><Box size="100 40" /><Image /><Dropdown options="one, two, three" caption="caption" list="list" item="list/item" />

@@ -17,7 +17,7 @@ public class LayoutTests
     [InlineData("""><Box /><AspectFitter mode="insideParent" ratio="1" />""", -360, -360, 720, 720)]
     [InlineData("""><Box /><AspectFitter mode="overParent" ratio="1" />""", -640, -640, 1280, 1280)]
     [InlineData("""><Box size="1 100" /><AspectFitter mode="height" ratio="3" />""", -150, -50, 300, 100)]
-    public void BoxesHoldOnToTheirParents(string item, float x, float y, float width, float height)
+    public void Boxes_hold_on_to_their_parents(string item, float x, float y, float width, float height)
     {
         var page = new Page($"<page><Canvas /><item {item}</item></page>");
         Assert.Equal(new Rect(x, y, width, height), page.Place("item"));
@@ -32,7 +32,7 @@ public class LayoutTests
     [InlineData("""<Column stretch="true" alignment="center" />""", "-150 -10 300 40, -150 -30 300 20")]
     [InlineData("""<Grid cell="60 30" spacing="5 5" columns="1" />""", "-150 20 60 30, -150 -15 60 30")]
     [InlineData("""<Grid cell="60 30" spacing="5 5" alignment="center" />""", "-62.5 -15 60 30, 2.5 -15 60 30")]
-    public void GroupsPutTheirChildrenInOrder(string group, string expected)
+    public void Groups_put_their_children_in_order(string group, string expected)
     {
         var page = new Page($"""
             <page><Canvas /><group><Box size="300 100" />{group}
@@ -53,7 +53,7 @@ public class LayoutTests
     [InlineData(300, 100, 100, 100)]
     [InlineData(220, 100, 60, 60)]
     [InlineData(100, 100, 20, 20)]
-    public void RoomIsSharedByWhatEachAsksFor(float room, float firm, float soft, float greedy)
+    public void Room_is_shared_by_what_each_asks_for(float room, float firm, float soft, float greedy)
     {
         var page = new Page($"""
             <page><Canvas /><row><Box size="{room} 50" /><Row />
@@ -66,7 +66,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void AListGrowsWithItsLinesInTheSameFrame()
+    public void A_list_grows_with_its_lines_in_the_same_frame()
     {
         var page = new Page("""
             <page><Canvas /><list><Box size="200 0" /><Column spacing="2" padding="0 5 0 5" /><ContentFitter vertical="preferred" />
@@ -85,7 +85,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void AWindowHasRoomForTheLeastOfAShortText()
+    public void A_window_has_room_for_the_least_of_a_short_text()
     {
         var page = new Page("""
             <page><Canvas /><window><Box size="200 0" /><Column /><ContentFitter vertical="preferred" />
@@ -97,7 +97,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void WhatMovesABoxIsKeptThroughLayoutAndCopies()
+    public void What_moves_a_box_is_kept_through_layout_and_copies()
     {
         var page = new Page("""<page><Canvas /><card at="0 10"><Box anchor="0 0" size="20 20" /></card><other at="100 100"><Box size="10 10" /></other></page>""");
         var card = page.Root.Find("card")!;
@@ -123,7 +123,7 @@ public class LayoutTests
     [InlineData(1920, 1200, 1, 1.5f, 1280, 800)]
     [InlineData(2560, 1080, 1, 1.5f, 1706.667f, 720)]
     [InlineData(1280, 720, 1.25f, 1.25f, 1024, 576)]
-    public void ACanvasHasOneScaleForEveryScreen(int width, int height, float scale, float factor, float unitsAcross, float unitsUp)
+    public void A_canvas_has_one_scale_for_every_screen(int width, int height, float scale, float factor, float unitsAcross, float unitsUp)
     {
         var tree = new SceneTree();
         var eye = tree.AddRoot("camera");
@@ -142,7 +142,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void APageThatStandsStillCostsNoMemory()
+    public void A_page_that_stands_still_costs_no_memory()
     {
         var page = new Page("""
             <page><Canvas /><window><Box size="300 200" /><Image /><Column /><ContentFitter vertical="preferred" />

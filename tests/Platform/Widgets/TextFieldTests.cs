@@ -6,7 +6,7 @@ namespace Lumo.Platform.Tests.Widgets;
 
 public class TextFieldTests
 {
-    private const string Xml = """
+    private const string XML = """
         <page><Canvas />
           <name><Box size="200 40" /><Image /><TextField label="view/page/words" page="view/page" placeholder="view/hint" />
             <view><Box size="200 40" /><BoxMask />
@@ -17,7 +17,7 @@ public class TextFieldTests
         </page>
         """;
 
-    private readonly Page page = new(Xml);
+    private readonly Page page = new(XML);
     private readonly TextField field;
     private readonly List<string> log = [];
 
@@ -47,7 +47,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void ItWritesFromAClickUntilEnter()
+    public void It_writes_from_a_click_until_enter()
     {
         Type("lost");
         page.Click(0, 0);
@@ -63,7 +63,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void EscapePutsTheOldTextBackAndAClickElsewhereKeepsTheNewOne()
+    public void Escape_puts_the_old_text_back_and_a_click_elsewhere_keeps_the_new_one()
     {
         field.SetSilently("old");
         field.Activate();
@@ -77,7 +77,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void SelectionsAreCopiedCutAndPasted()
+    public void Selections_are_copied_cut_and_pasted()
     {
         field.SetSilently("ab cd");
         field.Activate();
@@ -97,7 +97,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void WhatAnInputMethodPutsTogetherIsShownButNotYetWritten()
+    public void What_an_input_method_puts_together_is_shown_but_not_yet_written()
     {
         field.SetSilently("你们");
         field.Activate();
@@ -111,7 +111,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void TheCaretStaysInSightAndAClickFindsItsPlace()
+    public void The_caret_stays_in_sight_and_a_click_finds_its_place()
     {
         field.Activate();
         Type(new string('m', 60));

@@ -9,7 +9,7 @@ namespace Lumo.Platform.Tests.Windows;
 public unsafe class GameWindowTests
 {
     [Fact]
-    public void WhatHappensInTheWindowReachesTheGame()
+    public void What_happens_in_the_window_reaches_the_game()
     {
         var input = new InputState();
         Screen.InWindow(input, window =>
@@ -30,7 +30,7 @@ public unsafe class GameWindowTests
     }
 
     [Fact]
-    public void OfSoundCardsOnlyThoseThatPlayCount()
+    public void Of_sound_cards_only_those_that_play_count()
     {
         var told = 0;
         Screen.InWindow(new(), window =>

@@ -12,7 +12,7 @@ public sealed class DialogTests(GameContent game)
     private readonly List<string> heard = [];
 
     [Fact]
-    public void EachAnswerHasItsNumberAndOnlyTheLastQuestionHearsIt()
+    public void Each_answer_has_its_number_and_only_the_last_question_hears_it()
     {
         var view = game.Show<CustomDialog>("ui/custom-dialog");
         view.It.SetDialog("old", "", ["a"], i => heard.Add($"old {i}"));
@@ -27,7 +27,7 @@ public sealed class DialogTests(GameContent game)
     }
 
     [Fact]
-    public void ANameIsToldAsItWasTyped()
+    public void A_name_is_told_as_it_was_typed()
     {
         var view = game.Show<InputNameDialog>("ui/input-name-dialog");
         view.It.OnConfirm += name => heard.Add($"\"{name}\"");
@@ -40,7 +40,7 @@ public sealed class DialogTests(GameContent game)
     }
 
     [Fact]
-    public void AListOfPlayersTellsWhoWasChosenByThePlayer()
+    public void A_list_of_players_tells_who_was_chosen_by_the_player()
     {
         var view = game.Show<UserManageDialog>("ui/user-manage-dialog");
         view.It.OnUserSelect += index => heard.Add($"{index}");
@@ -56,7 +56,7 @@ public sealed class DialogTests(GameContent game)
     }
 
     [Fact]
-    public void OptionsAreShownSilentlyAndGroupsWithoutAnyAreHidden()
+    public void Options_are_shown_silently_and_groups_without_any_are_hidden()
     {
         var view = game.Show<OptionsDialog>("ui/options-dialog");
         var page = view.It.Main;
@@ -79,7 +79,7 @@ public sealed class DialogTests(GameContent game)
     }
 
     [Fact]
-    public void ARowOfOptionsShowsTheControlThatItNeeds()
+    public void A_row_of_options_shows_the_control_that_it_needs()
     {
         var view = game.Show<OptionsDialog>("ui/options-dialog");
         var page = view.It.MoreOptions;

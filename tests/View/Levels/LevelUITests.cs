@@ -15,7 +15,7 @@ public sealed class LevelUITests(GameContent game)
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void CardsTellWhatPointersDoToThem(bool isMobile)
+    public void Cards_tell_what_pointers_do_to_them(bool isMobile)
     {
         var view = MakeLevel(isMobile);
         var preset = view.It.GetUIPreset();
@@ -32,7 +32,7 @@ public sealed class LevelUITests(GameContent game)
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void NoCardIsSeenWhileThePlayerIsOnlyToLook(bool isMobile)
+    public void No_card_is_seen_while_the_player_is_only_to_look(bool isMobile)
     {
         var view = MakeLevel(isMobile);
         var preset = view.It.GetUIPreset();
@@ -48,7 +48,7 @@ public sealed class LevelUITests(GameContent game)
     }
 
     [Fact]
-    public void CardsRideBetweenTheBeltsEnds()
+    public void Cards_ride_between_the_belts_ends()
     {
         var view = MakeLevel(false);
         var bar = view.It.GetUIPreset().Blueprints;
@@ -70,7 +70,7 @@ public sealed class LevelUITests(GameContent game)
     }
 
     [Fact]
-    public void ACardGlidesHalfOfItsWayInEachFrame()
+    public void A_card_glides_half_of_its_way_in_each_frame()
     {
         var view = MakeLevel(false);
         var bar = view.It.GetUIPreset().Blueprints;
@@ -88,7 +88,7 @@ public sealed class LevelUITests(GameContent game)
     }
 
     [Fact]
-    public void TheLevelBeginsWhenEverythingHasBeenCalledOut()
+    public void The_level_begins_when_everything_has_been_called_out()
     {
         var view = MakeLevel(false);
         var preset = view.It.GetUIPreset();
@@ -104,7 +104,7 @@ public sealed class LevelUITests(GameContent game)
     }
 
     [Fact]
-    public void TheScreenGoesOnWhereItWasLeft()
+    public void The_screen_goes_on_where_it_was_left()
     {
         var view = MakeLevel(false);
         var preset = view.It.GetUIPreset();
@@ -125,7 +125,7 @@ public sealed class LevelUITests(GameContent game)
     }
 
     [Fact]
-    public void DialogsTellWhichButtonWasPressedAndTheWayOutIsCalledByItsAnimation()
+    public void Dialogs_tell_which_button_was_pressed_and_the_way_out_is_called_by_its_animation()
     {
         var view = MakeLevel(false);
         view.It.OnGameOverRetryButtonClicked += () => heard.Add("retry");
@@ -146,7 +146,7 @@ public sealed class LevelUITests(GameContent game)
     }
 
     [Fact]
-    public void AnArrowFollowsItsTargetAndLeavesWithIt()
+    public void An_arrow_follows_its_target_and_leaves_with_it()
     {
         var view = MakeLevel(false);
         var preset = view.It.GetUIPreset();
@@ -163,7 +163,7 @@ public sealed class LevelUITests(GameContent game)
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void CardsToChooseFromAreCountedThrough(bool isMobile)
+    public void Cards_to_choose_from_are_counted_through(bool isMobile)
     {
         var view = MakeLevel(isMobile);
         var preset = view.It.GetUIPreset();

@@ -17,7 +17,7 @@ public sealed class ElementListTests
     [Theory]
     [InlineData(true, 5)]
     [InlineData(false, 4)]
-    public void WhatIsTooManySleepsOrGoes(bool pooled, int count)
+    public void What_is_too_many_sleeps_or_goes(bool pooled, int count)
     {
         var list = root.Add(new ElementList { _template = root.Find("item"), pooled = pooled });
         Update(5);
@@ -36,7 +36,7 @@ public sealed class ElementListTests
     }
 
     [Fact]
-    public void ItemsComeEvenIfNobodyFillsThem()
+    public void Items_come_even_if_nobody_fills_them()
     {
         var list = root.Add(new ElementListUI { _template = root.Find("item")!.Add(new Platform.Widgets.Box()) });
         list.updateList(3);
@@ -44,7 +44,7 @@ public sealed class ElementListTests
     }
 
     [Fact]
-    public void AnArrayHasEmptySlotsAndDestroysWhatLosesItsOwn()
+    public void An_array_has_empty_slots_and_destroys_what_loses_its_own()
     {
         var array = root.Add(new ElementArray { _template = root.Find("item") });
         array.SetCount(3);

@@ -72,15 +72,15 @@ public class ModelComponentTests
     [Fact]
     public void An_explosion_bursts_once_and_not_again_after_a_save()
     {
-        const string xml = """
+        const string XML = """
             <fire><ParticleSystem playOnEnable="false" lifetime="100" /><ParticlePlayer /><ExplosionSizeSetter explosionParticles="." /></fire>
             """;
-        var model = Build(xml);
+        var model = Build(XML);
         model.SetProperty("Size", new Vector3(200, 0, 100));
         Assert.Equal(20, Burn(model));
         Assert.Equal(20, Burn(model));
 
-        var restored = Build(xml);
+        var restored = Build(XML);
         restored.LoadFromSerializable(SerializeHelper.FromBson<SerializableModelData>(SerializeHelper.ToBson(model.ToSerializable())));
         Assert.Equal(20, Burn(restored));
 
@@ -95,10 +95,10 @@ public class ModelComponentTests
     [Fact]
     public void Lightning_keeps_its_ends_and_its_shape_through_a_save()
     {
-        const string xml = """
+        const string XML = """
             <arc><ElectricArcModel lightnings="bolt" sourceObject="bolt" destObject="end" /><bolt><LineRenderer /><LightningGenerator /></bolt><end at="1 0" /></arc>
             """;
-        var model = Build(xml);
+        var model = Build(XML);
         model.SetProperty("PointCount", 10);
         model.SetProperty("Dest", new Vector3(300, 0, 0));
         model.TriggerModel("Update");
@@ -107,7 +107,7 @@ public class ModelComponentTests
         Assert.Equal((10, Vector3.Zero, new Vector3(1, 0, 0)), (line.PositionCount, line.GetPosition(0), line.GetPosition(9)));
         Assert.Equal(new Vector3(3, 1, 1), line.Object.LocalScale);
 
-        var restored = Build(xml);
+        var restored = Build(XML);
         restored.LoadFromSerializable(SerializeHelper.FromBson<SerializableModelData>(SerializeHelper.ToBson(model.ToSerializable())));
         Assert.Equal(Enumerable.Range(0, 10).Select(line.GetPosition), Enumerable.Range(0, 10).Select(LineOf(restored).GetPosition));
 

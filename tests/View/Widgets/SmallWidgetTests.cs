@@ -12,7 +12,7 @@ public sealed class SmallWidgetTests
     private readonly SceneObject piece = new("piece");
 
     [Fact]
-    public void ZoomingKeepsWhatLiesUnderThePointer()
+    public void Zooming_keeps_what_lies_under_the_pointer()
     {
         piece.Add(new Box { Size = new(2000, 2000) });
         var view = new View<PanZoomController>(With(new PanZoomController { constraintPadding = 2000, viewport = piece.Get<Box>() }));
@@ -30,7 +30,7 @@ public sealed class SmallWidgetTests
     }
 
     [Fact]
-    public void OnlyTheLeftButtonDragsAndSmallPicturesStayInTheMiddle()
+    public void Only_the_left_button_drags_and_small_pictures_stay_in_the_middle()
     {
         piece.Add(new Box { Size = new(2000, 100) });
         piece.Add(new Image());
@@ -43,7 +43,7 @@ public sealed class SmallWidgetTests
     }
 
     [Fact]
-    public void ATooltipStaysOnTheScreen()
+    public void A_tooltip_stays_on_the_screen()
     {
         piece.Add(new Box { Size = new(300, 100) });
         var view = new View<Tooltip>(With(new Tooltip()));
@@ -56,7 +56,7 @@ public sealed class SmallWidgetTests
     }
 
     [Fact]
-    public void MoneyFadesInItsLastHalfSecond()
+    public void Money_fades_in_its_last_half_second()
     {
         var group = piece.Add(new WidgetGroup());
         var view = new View<MoneyPanel>(With(new MoneyPanel { canvasGroup = group, maxFadeTimeout = 3 }));
@@ -71,7 +71,7 @@ public sealed class SmallWidgetTests
     }
 
     [Fact]
-    public void TextsAreTranslatedFromWhatWasWrittenFirst()
+    public void Texts_are_translated_from_what_was_written_first()
     {
         var language = new Shouting();
         piece.Add(language);

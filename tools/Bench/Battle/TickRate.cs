@@ -9,8 +9,8 @@ internal sealed class TickRate : Measurement
 
     public override double Measure()
     {
-        const int ticks = 500;
+        const int TICKS = 500;
         using var scene = new CrowdedLawn(Crowd.Of(1));
-        return ticks * 1000 / Clock.Median(() => scene.Tick(ticks), rounds: 15, warmup: 20, Clock.TimeOfWork);
+        return TICKS * 1000 / Clock.Median(() => scene.Tick(TICKS), rounds: 15, warmup: 20, Clock.TimeOfWork);
     }
 }

@@ -8,7 +8,7 @@ namespace Lumo.Bench.Frames;
 /// <summary>What 500 walking figures of 10 parts each cost a frame before anything is drawn.</summary>
 internal sealed class AnimatedFigures : Measurement
 {
-    private const int Count = 500;
+    private const int COUNT = 500;
     private static readonly string[] parts = ["body", "head", "jaw", "arm", "hand", "far-arm", "far-hand", "leg", "far-leg", "hat"];
 
     public override string Name => "500 animated figures";
@@ -44,7 +44,7 @@ internal sealed class AnimatedFigures : Measurement
             """);
         var animators = new AnimatorLibrary(documents, new ContentReaders());
         var all = new List<SceneObject>();
-        for (var i = 0; i < Count; i++)
+        for (var i = 0; i < COUNT; i++)
         {
             var figure = new SceneObject("figure");
             figure.Add(new Animator { Controller = animators.Find("walker") });

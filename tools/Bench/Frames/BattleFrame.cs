@@ -6,8 +6,8 @@ namespace Lumo.Bench.Frames;
 /// <summary>How long a crowded battle takes to move on and to draw, with every limb in motion.</summary>
 internal sealed class BattleFrame(bool night) : Measurement
 {
-    private const int Width = 1280, Height = 720;
-    private const int Together = 20;
+    private const int WIDTH = 1280, HEIGHT = 720;
+    private const int TOGETHER = 20;
 
     public override string Name => $"a frame of 500 figures{(night ? ", at night with lamps" : "")}";
     public override string Unit => "ms";
@@ -15,11 +15,11 @@ internal sealed class BattleFrame(bool night) : Measurement
 
     public override double Measure()
     {
-        using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
+        using var context = SdlGraphicsContext.CreateOffscreen(WIDTH, HEIGHT);
         using var device = new GraphicsDevice(context);
-        using var art = GameContent.LoadArt(Height);
+        using var art = GameContent.LoadArt(HEIGHT);
         art.Upload(device);
-        using var target = device.CreateTarget(Width, Height);
+        using var target = device.CreateTarget(WIDTH, HEIGHT);
         using var renderer = new SceneRenderer(device);
         var crowd = new FigureCrowd(art, target);
         if (night)
@@ -27,13 +27,13 @@ internal sealed class BattleFrame(bool night) : Measurement
         // The card draws while the next frame is being made, as in the game: so several frames are timed together.
         var time = Clock.Median(() =>
         {
-            for (var i = 0; i < Together; i++)
+            for (var i = 0; i < TOGETHER; i++)
             {
                 crowd.Tree.Update(1 / 60f);
                 renderer.Draw(crowd.Tree.Roots);
             }
             device.Finish();
-        }, rounds: 9, warmup: 2) / Together;
+        }, rounds: 9, warmup: 2) / TOGETHER;
         ShaderValues.Global.Clear();
         return time;
     }

@@ -7,8 +7,8 @@ namespace Lumo.Bench.Frames;
 /// <summary>A frame of the page that shows every widget over the garden: all of it, or what it costs without drawing.</summary>
 internal sealed class PageFrame(bool draws) : Measurement
 {
-    private const int Width = 1280, Height = 720;
-    private const int Together = 20;
+    private const int WIDTH = 1280, HEIGHT = 720;
+    private const int TOGETHER = 20;
 
     public override string Name => $"a frame of a full page{(draws ? "" : ", before it is drawn")}";
     public override string Unit => "ms";
@@ -16,23 +16,23 @@ internal sealed class PageFrame(bool draws) : Measurement
 
     public override double Measure()
     {
-        using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
+        using var context = SdlGraphicsContext.CreateOffscreen(WIDTH, HEIGHT);
         using var device = new GraphicsDevice(context);
-        Camera.ScreenSize = new(Width, Height);
-        using var art = GameContent.LoadArt(Height);
+        Camera.ScreenSize = new(WIDTH, HEIGHT);
+        using var art = GameContent.LoadArt(HEIGHT);
         art.Upload(device);
         using var renderer = new SceneRenderer(device);
         var tree = new SceneTree();
         tree.AddRoot(GameContent.LoadTemplates(art).Create("pages/widgets"));
         return Clock.Median(() =>
         {
-            for (var i = 0; i < Together; i++)
+            for (var i = 0; i < TOGETHER; i++)
             {
                 tree.Update(1 / 60f);
                 if (draws)
                     renderer.Draw(tree.Roots);
             }
             device.Finish();
-        }, rounds: 9, warmup: 3) / Together;
+        }, rounds: 9, warmup: 3) / TOGETHER;
     }
 }

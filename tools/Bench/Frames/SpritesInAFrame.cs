@@ -5,17 +5,17 @@ namespace Lumo.Bench.Frames;
 /// <summary>How many sprites of a size can be drawn at 60 frames a second.</summary>
 internal sealed class SpritesInAFrame(int size, bool effects) : Measurement
 {
-    private const int Width = 1280, Height = 720;
+    private const int WIDTH = 1280, HEIGHT = 720;
 
     public override string Name => $"{size} px sprites{(effects ? " with effects" : "")} in a frame at 60 a second";
     public override string Unit => "sprites";
 
     public override double Measure()
     {
-        using var context = SdlGraphicsContext.CreateOffscreen(Width, Height);
+        using var context = SdlGraphicsContext.CreateOffscreen(WIDTH, HEIGHT);
         using var device = new GraphicsDevice(context);
         using var batch = new SpriteBatch(device);
-        using var target = device.CreateTarget(Width, Height);
+        using var target = device.CreateTarget(WIDTH, HEIGHT);
         using var texture = device.CreateTexture(512, 512, pages: 4);
         device.Target = target;
         var style = SpriteStyle.Plain;
@@ -32,7 +32,7 @@ internal sealed class SpritesInAFrame(int size, bool effects) : Measurement
         {
             var random = new Random(1);
             device.Clear(Color.Black);
-            batch.Begin(Matrix3x2.CreateScale(2f / Width, 2f / Height));
+            batch.Begin(Matrix3x2.CreateScale(2f / WIDTH, 2f / HEIGHT));
             for (var i = 0; i < count; i++)
             {
                 style.Page = i & 3;

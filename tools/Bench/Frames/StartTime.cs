@@ -5,7 +5,7 @@ namespace Lumo.Bench.Frames;
 /// <summary>How long the program takes until the game is started and the title screen has its turn. Pictures and sounds are ready from earlier runs.</summary>
 internal sealed class StartTime : Measurement
 {
-    private const string Started = "ms: the start";
+    private const string STARTED = "ms: the start";
 
     public override string Name => "start to title screen";
     public override string Unit => "s";
@@ -28,7 +28,7 @@ internal sealed class StartTime : Measurement
         program.BeginErrorReadLine();
         while (program.StandardOutput.ReadLine() is { } line)
         {
-            if (!line.Contains(Started, StringComparison.Ordinal))
+            if (!line.Contains(STARTED, StringComparison.Ordinal))
                 continue;
             var time = clock.Elapsed.TotalSeconds;
             if (toEnd)

@@ -54,7 +54,7 @@ internal sealed class HeardBattle
         Main.MusicManager.Play(music);
         Main.MusicManager.SetTrackWeight(0);
         var tick = 1f / game.Level.TPS;
-        var samples = new float[AudioClip.Rate / game.Level.TPS * 2];
+        var samples = new float[AudioClip.RATE / game.Level.TPS * 2];
         while (!game.IsOver && game.Level.GetLevelTime() * tick < longest.TotalSeconds)
         {
             act();
@@ -83,7 +83,7 @@ internal sealed class HeardBattle
         if (Main.SoundManager.Play(id, ToScene(position), pitch, position is null ? 0 : 1) is not { } source)
             return;
         source.Volume = volume;
-        if (source.Priority > AudioMixer.Warning)
+        if (source.Priority > AudioMixer.WARNING)
             return;
         warnings.Add(new(id, (int)(Meter.Seconds * 10), source.Clip!, source.Pitch, volume));
         if (!hasWarnings)

@@ -19,6 +19,6 @@ internal sealed class AddFonts(Publication game) : IBuilderStep
             File.Copy($"/usr/share/doc/{package}/copyright", Path.Combine(folder, $"{package}.txt"));
         }
         // The last one's licence is only named there.
-        File.Copy($"{AddLicences.Texts}/Apache-2.0.txt", Path.Combine(folder, "Apache-2.0.txt"));
+        File.Copy($"{AddLicences.TEXTS}/Apache-2.0.txt", Path.Combine(folder, "Apache-2.0.txt"));
     }
 }

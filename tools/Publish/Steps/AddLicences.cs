@@ -7,7 +7,7 @@ namespace Lumo.Publish.Steps;
 [BuilderStep(4)]
 internal sealed class AddLicences(Publication game) : IBuilderStep
 {
-    public const string Texts = "tools/Publish/Licences";
+    public const string TEXTS = "tools/Publish/Licences";
 
     public void Execute()
     {
@@ -44,10 +44,10 @@ internal sealed class AddLicences(Publication game) : IBuilderStep
                 && (known.StartsWith("LICENSE", StringComparison.Ordinal) || known.StartsWith("THIRD-PARTY", StringComparison.Ordinal))).Order(StringComparer.Ordinal),
         ];
         if (files.Count == 0)
-            files.Add($"{Texts}/{Tell("license")}.txt");
+            files.Add($"{TEXTS}/{Tell("license")}.txt");
         // What a package carries of others without saying so.
-        if (File.Exists($"{Texts}/{name}.txt"))
-            files.Add($"{Texts}/{name}.txt");
+        if (File.Exists($"{TEXTS}/{name}.txt"))
+            files.Add($"{TEXTS}/{name}.txt");
         return string.Join("\n\n", [$"{name} {Tell("version")}\n{Tell("copyright") ?? $"Copyright (c) {Tell("authors")}"}", .. files.Select(File.ReadAllText)]);
     }
 }

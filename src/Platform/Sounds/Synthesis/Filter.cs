@@ -8,7 +8,7 @@ internal struct Filter
 
     public void Tune(float hertz, float resonance)
     {
-        g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 10, AudioClip.Rate * 0.45f) / AudioClip.Rate);
+        g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 10, AudioClip.RATE * 0.45f) / AudioClip.RATE);
         k = 1 / Math.Max(0.1f, resonance);
         a = 1 / (1 + g * (g + k));
     }

@@ -3,7 +3,7 @@ namespace Lumo.Platform.Sounds.Synthesis;
 internal abstract partial class Layer
 {
     // Filters follow their curves in steps too small to hear.
-    private const int Step = 32;
+    private const int STEP = 32;
 
     private Curve? low, high, band, vowel;
     private float resonance, drive, tremolo, tremoloRate;
@@ -35,7 +35,7 @@ internal abstract partial class Layer
         if (tremolo > 0)
         {
             for (var i = 0; i < buffer.Length; i++)
-                buffer[i] *= 1 - tremolo * (0.5f - 0.5f * MathF.Cos(i * tremoloRate * MathF.Tau / AudioClip.Rate));
+                buffer[i] *= 1 - tremolo * (0.5f - 0.5f * MathF.Cos(i * tremoloRate * MathF.Tau / AudioClip.RATE));
         }
     }
 
@@ -46,8 +46,8 @@ internal abstract partial class Layer
         var filter = new Filter();
         for (var i = 0; i < buffer.Length; i++)
         {
-            if (i % Step == 0)
-                filter.Tune(hertz.At(i / (float)AudioClip.Rate), resonance);
+            if (i % STEP == 0)
+                filter.Tune(hertz.At(i / (float)AudioClip.RATE), resonance);
             buffer[i] = pick(filter.Next(buffer[i]));
         }
     }

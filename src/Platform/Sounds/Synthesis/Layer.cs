@@ -42,17 +42,17 @@ internal abstract partial class Layer
     public void Render(Span<float> buffer, float? note, float? held, Noise noise)
     {
         var end = Held(held);
-        var once = new float[(int)((end + release) * AudioClip.Rate) + 1];
+        var once = new float[(int)((end + release) * AudioClip.RATE) + 1];
         var strength = 1f;
         for (var copy = 0; copy < copies; copy++, strength *= fall)
         {
             Array.Clear(once);
             Fill(once, note, end, noise);
             ApplyEffects(once);
-            var from = (int)((start + copy * gap) * AudioClip.Rate);
+            var from = (int)((start + copy * gap) * AudioClip.RATE);
             for (var i = 0; i < once.Length && from + i < buffer.Length; i++)
             {
-                var t = i / (float)AudioClip.Rate;
+                var t = i / (float)AudioClip.RATE;
                 var level = volume.At(t);
                 if (t > end)
                 {

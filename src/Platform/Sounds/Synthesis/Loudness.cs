@@ -3,9 +3,9 @@ namespace Lumo.Platform.Sounds.Synthesis;
 /// <summary>Brings all sounds to one loudness, so that their authors need not mind.</summary>
 internal static class Loudness
 {
-    private const int Window = AudioClip.Rate / 10;
-    private const float Bend = 0.6f;
-    private const float Most = 0.85f;
+    private const int WINDOW = AudioClip.RATE / 10;
+    private const float BEND = 0.6f;
+    private const float MOST = 0.85f;
 
     /// <summary>The loudest tenth of a second, in decibels below full scale, weighted as ears do.</summary>
     public static float Measure(ReadOnlySpan<float> samples, int channels)
@@ -14,7 +14,7 @@ internal static class Loudness
         var loudest = 0.0;
         for (var i = 0; i < squares.Length; i++)
             loudest = Math.Max(loudest, squares.Skip(i).Take(4).Sum());
-        return ToDecibels(loudest / (Window * channels));
+        return ToDecibels(loudest / (WINDOW * channels));
     }
 
     /// <summary>How loud it is on the whole: by that one turns a piece of music up or down.</summary>
@@ -29,7 +29,7 @@ internal static class Loudness
             deep[c].Tune(120, 0.7f);
             bright[c].Tune(1600, 0.7f);
         }
-        var window = Window * channels;
+        var window = WINDOW * channels;
         var squares = new double[samples.Length / (window / 4) + 1];
         for (var i = 0; i < samples.Length; i++)
         {
@@ -63,6 +63,6 @@ internal static class Loudness
     private static float Round(float sample)
     {
         var size = Math.Abs(sample);
-        return size <= Bend ? sample : MathF.CopySign(Bend + (Most - Bend) * MathF.Tanh((size - Bend) / (Most - Bend)), sample);
+        return size <= BEND ? sample : MathF.CopySign(BEND + (MOST - BEND) * MathF.Tanh((size - BEND) / (MOST - BEND)), sample);
     }
 }

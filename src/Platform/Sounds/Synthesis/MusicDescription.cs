@@ -6,9 +6,9 @@ namespace Lumo.Platform.Sounds.Synthesis;
 /// <summary>A piece of music as text: instruments, and parts that play them on the main track, the sub track, or both.</summary>
 internal sealed class MusicDescription
 {
-    public const string MainTrack = "main";
-    public const string SubTrack = "sub";
-    private const float Usual = -25;
+    public const string MAIN_TRACK = "main";
+    public const string SUB_TRACK = "sub";
+    private const float USUAL = -25;
 
     private readonly record struct Part(Layer Instrument, bool IsTune, Curve Volume, float Pan, float Room, string? Track, int Tune, Score Score);
 
@@ -48,7 +48,7 @@ internal sealed class MusicDescription
             }
         }
         steps = parts.Count > 0 ? parts.Max(p => p.Score.Steps) : throw new DocumentException(element, "it has no part");
-        HasSubTrack = parts.Any(p => p.Track == SubTrack);
+        HasSubTrack = parts.Any(p => p.Track == SUB_TRACK);
     }
 
     public bool HasSubTrack { get; }
@@ -56,10 +56,10 @@ internal sealed class MusicDescription
     /// <summary>The main track and the sub track, exactly as long as each other; the second is empty when there is none.</summary>
     public (AudioClip Main, AudioClip? Sub) Render(string name)
     {
-        var samples = (int)Math.Round((double)steps * stepSeconds * AudioClip.Rate);
+        var samples = (int)Math.Round((double)steps * stepSeconds * AudioClip.RATE);
         var both = Mix(samples, part => part.Track is null);
-        var main = Mix(samples, part => part.Track == MainTrack);
-        var sub = HasSubTrack ? Mix(samples, part => part.Track == SubTrack) : null;
+        var main = Mix(samples, part => part.Track == MAIN_TRACK);
+        var sub = HasSubTrack ? Mix(samples, part => part.Track == SUB_TRACK) : null;
         for (var i = 0; i < both.Length; i++)
         {
             main[i] += both[i];
@@ -70,17 +70,17 @@ internal sealed class MusicDescription
         var gain = GainOf(main);
         if (sub is not null)
             gain = Math.Min(gain, GainOf(sub));
-        return (new($"{name}/{MainTrack}", 2, Loudness.ToRecording(main, gain)),
-            sub is null ? null : new($"{name}/{SubTrack}", 2, Loudness.ToRecording(sub, gain)));
+        return (new($"{name}/{MAIN_TRACK}", 2, Loudness.ToRecording(main, gain)),
+            sub is null ? null : new($"{name}/{SUB_TRACK}", 2, Loudness.ToRecording(sub, gain)));
     }
 
-    private float GainOf(float[] track) => Loudness.GainTo(Usual + level, Loudness.MeasureMean(track, 2), track);
+    private float GainOf(float[] track) => Loudness.GainTo(USUAL + level, Loudness.MeasureMean(track, 2), track);
 
     /// <summary>How loud its tunes are against all else, in decibels: the parts that play bars named "tune" or "chorus".</summary>
     public (float Main, float Sub) WeighTunes()
     {
-        var samples = (int)Math.Round((double)steps * stepSeconds * AudioClip.Rate);
-        return (Weigh(MainTrack), HasSubTrack ? Weigh(SubTrack) : 0);
+        var samples = (int)Math.Round((double)steps * stepSeconds * AudioClip.RATE);
+        return (Weigh(MAIN_TRACK), HasSubTrack ? Weigh(SUB_TRACK) : 0);
 
         float Weigh(string track) => Measure(track, true) - Measure(track, false);
         float Measure(string track, bool tunes) =>
@@ -95,8 +95,8 @@ internal sealed class MusicDescription
         var name = read.Text("play") ?? throw new DocumentException(element, "it should say which instrument it plays");
         var instrument = instruments.GetValueOrDefault(name) ?? throw new DocumentException(element, $"there is no instrument \"{name}\" above it");
         var track = read.Text("track");
-        if (track is not (null or MainTrack or SubTrack))
-            throw new DocumentException(element, $"track is \"{MainTrack}\", \"{SubTrack}\", or left out for both");
+        if (track is not (null or MAIN_TRACK or SUB_TRACK))
+            throw new DocumentException(element, $"track is \"{MAIN_TRACK}\", \"{SUB_TRACK}\", or left out for both");
         var part = new Part(instrument, element.Value.Contains("{tune", StringComparison.Ordinal) || element.Value.Contains("{chorus", StringComparison.Ordinal), read.Curve("volume") ?? Curve.Constant(1), read.Number("pan", 0, -1, 1), read.Number("room", 0.2f, 0, 2),
             track, (int)read.Number("tune", 0, -48, 48), Score.Read(element, bars, stepsInBar));
         read.End();
@@ -131,8 +131,8 @@ internal sealed class MusicDescription
                 // Nobody plays like a clock.
                 var time = (step + (step % 2 == 1 ? swing : 0)) * stepSeconds + chance.Next() * 0.004f;
                 var strength = part.Volume.At((float)step / stepsInBar) * note.Strength * (1 + chance.Next() * 0.08f);
-                Add(sound, (int)(time * AudioClip.Rate), dry, left * strength, right * strength);
-                Add(sound, (int)(time * AudioClip.Rate), wet, left * strength * part.Room, right * strength * part.Room);
+                Add(sound, (int)(time * AudioClip.RATE), dry, left * strength, right * strength);
+                Add(sound, (int)(time * AudioClip.RATE), wet, left * strength * part.Room, right * strength * part.Room);
             }
         }
     }
@@ -140,7 +140,7 @@ internal sealed class MusicDescription
     private float[] Render(Part part, ScoreNote note, Noise chance)
     {
         var held = note.Steps * stepSeconds * 0.95f;
-        var sound = new float[(int)(part.Instrument.Length(held) * AudioClip.Rate) + 1];
+        var sound = new float[(int)(part.Instrument.Length(held) * AudioClip.RATE) + 1];
         part.Instrument.Render(sound, note.Key is { } key ? Notes.ToHertz(key + part.Tune) : null, held, chance);
         return sound;
     }
@@ -162,7 +162,7 @@ internal sealed class MusicDescription
     {
         var walls = new Room(roomSeconds);
         // The first round only fills the room with what the end leaves behind.
-        var lead = Math.Min(wet.Length / 2, (int)(roomSeconds * AudioClip.Rate));
+        var lead = Math.Min(wet.Length / 2, (int)(roomSeconds * AudioClip.RATE));
         for (var i = wet.Length - lead * 2; i < wet.Length; i += 2)
             walls.Next(wet[i], wet[i + 1]);
         for (var i = 0; i < dry.Length; i += 2)

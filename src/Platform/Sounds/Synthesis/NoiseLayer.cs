@@ -35,7 +35,7 @@ internal sealed class NoiseLayer : Layer
             if (grains is not null)
             {
                 // Each grain begins at once and is gone within milliseconds.
-                if ((noise.Next() + 1) / 2 < grains.At(i / (float)AudioClip.Rate) / AudioClip.Rate)
+                if ((noise.Next() + 1) / 2 < grains.At(i / (float)AudioClip.RATE) / AudioClip.RATE)
                     grain = (noise.Next() + 1) / 2;
                 sample *= grain * 3;
                 grain *= 0.985f;

@@ -6,7 +6,7 @@ namespace Lumo.Platform.Sounds.Synthesis;
 /// <summary>Pitches as people write them: "a4", "c#5", "eb3", or plain hertz.</summary>
 internal static class Notes
 {
-    private const string Letters = "c d ef g a b";
+    private const string LETTERS = "c d ef g a b";
 
     public static float ToHertz(int key) => 440 * MathF.Pow(2, (key - 69) / 12f);
 
@@ -24,7 +24,7 @@ internal static class Notes
     public static bool TryParseKey(ReadOnlySpan<char> text, out int key)
     {
         key = 0;
-        if (text.Length < 2 || text[0] == ' ' || Letters.IndexOf(text[0]) is var letter && letter < 0)
+        if (text.Length < 2 || text[0] == ' ' || LETTERS.IndexOf(text[0]) is var letter && letter < 0)
             return false;
         var shift = text[1] switch { '#' => 1, 'b' => -1, _ => 0 };
         if (!int.TryParse(text[(shift == 0 ? 1 : 2)..], NumberStyles.None, CultureInfo.InvariantCulture, out var octave) || octave > 9)

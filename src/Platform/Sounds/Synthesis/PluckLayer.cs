@@ -21,7 +21,7 @@ internal sealed class PluckLayer : Layer
     {
         var hertz = (pitch?.At(0) ?? note ?? 440) * MathF.Pow(2, tune / 12);
         // Averaging two samples costs half a sample of the string's length.
-        var length = AudioClip.Rate / hertz - 0.5f;
+        var length = AudioClip.RATE / hertz - 0.5f;
         var whole = Math.Max(2, (int)length);
         var part = length - whole;
         var line = new float[whole + 1];
@@ -32,7 +32,7 @@ internal sealed class PluckLayer : Layer
             sample = soft;
         }
         // It has lost a thousandth of its strength after the time it rings.
-        var keep = MathF.Pow(0.001f, length / (ring * AudioClip.Rate));
+        var keep = MathF.Pow(0.001f, length / (ring * AudioClip.RATE));
         var (at, last) = (0, 0f);
         for (var i = 0; i < buffer.Length; i++)
         {

@@ -10,7 +10,7 @@ internal sealed class Room
     private readonly float[] soft = new float[8];
     private readonly float[] keep;
 
-    public Room(float seconds) => keep = [.. Lengths.Select(l => MathF.Pow(0.001f, l / (seconds * AudioClip.Rate)))];
+    public Room(float seconds) => keep = [.. Lengths.Select(l => MathF.Pow(0.001f, l / (seconds * AudioClip.RATE)))];
 
     public (float Left, float Right) Next(float left, float right)
     {

@@ -12,7 +12,7 @@ internal readonly record struct ScoreNote(int Step, int Steps, int? Key, float S
 /// </summary>
 internal sealed class Score(XElement element, IReadOnlyDictionary<string, string> named, int stepsInBar)
 {
-    private const int MostSteps = 20000;
+    private const int MOST_STEPS = 20000;
 
     private readonly List<ScoreNote> notes = [];
     private int step;
@@ -75,7 +75,7 @@ internal sealed class Score(XElement element, IReadOnlyDictionary<string, string
             Play(named.TryGetValue(word.Trim('{', '}'), out var bars) ? bars : throw new DocumentException(element, $"there are no bars {word}"), depth + 1);
             return;
         }
-        if (++step > MostSteps)
+        if (++step > MOST_STEPS)
             throw new DocumentException(element, "it is too long");
         if (word == "-")
         {

@@ -6,8 +6,8 @@ namespace Lumo.Platform.Sounds.Synthesis;
 /// <summary>A sound as its author wrote it: layers, the room round them, and how loud it is among the others.</summary>
 internal sealed class SoundDescription
 {
-    private const float Usual = -20;
-    private const float RoomSeconds = 0.9f;
+    private const float USUAL = -20;
+    private const float ROOM_SECONDS = 0.9f;
 
     private readonly List<Layer> layers;
     private readonly float level, room, loop;
@@ -28,18 +28,18 @@ internal sealed class SoundDescription
     {
         var noise = new Noise(1);
         var length = layers.Max(l => l.Length(null));
-        var buffer = new float[(int)((length + room * RoomSeconds) * AudioClip.Rate) + 1];
+        var buffer = new float[(int)((length + room * ROOM_SECONDS) * AudioClip.RATE) + 1];
         foreach (var layer in layers)
             layer.Render(buffer, null, null, noise);
         if (room > 0)
             AddRoom(buffer);
         buffer = loop > 0 ? Close(buffer) : Trim(buffer);
-        return new(name, 1, Loudness.ToRecording(buffer, Loudness.GainTo(Usual + level, Loudness.Measure(buffer, 1), buffer)));
+        return new(name, 1, Loudness.ToRecording(buffer, Loudness.GainTo(USUAL + level, Loudness.Measure(buffer, 1), buffer)));
     }
 
     private void AddRoom(Span<float> buffer)
     {
-        var walls = new Room(RoomSeconds);
+        var walls = new Room(ROOM_SECONDS);
         foreach (ref var sample in buffer)
         {
             var (left, right) = walls.Next(sample, sample);
@@ -50,7 +50,7 @@ internal sealed class SoundDescription
     /// <summary>Lays the end over the beginning, so that it can go round without a seam.</summary>
     private float[] Close(float[] buffer)
     {
-        var overlap = Math.Min((int)(loop * AudioClip.Rate), buffer.Length / 2);
+        var overlap = Math.Min((int)(loop * AudioClip.RATE), buffer.Length / 2);
         var closed = buffer[..^overlap];
         for (var i = 0; i < overlap; i++)
         {

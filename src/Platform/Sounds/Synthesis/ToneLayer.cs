@@ -42,14 +42,14 @@ internal sealed class ToneLayer : Layer
             var (phase, second) = (voices == 1 ? 0 : (noise.Next() + 1) / 2, 0f);
             for (var i = 0; i < buffer.Length; i++)
             {
-                var t = i / (float)AudioClip.Rate;
+                var t = i / (float)AudioClip.RATE;
                 var semitones = tune + detune + (bend?.At(t) ?? 0);
                 if (vibrato > 0)
                     semitones += vibrato * MathF.Sin(t * vibratoRate * MathF.Tau);
                 var hertz = pitch?.At(t) ?? note ?? 440;
                 if (semitones != 0)
                     hertz *= MathF.Pow(2, semitones / 12);
-                var step = Math.Min(0.45f, hertz / AudioClip.Rate);
+                var step = Math.Min(0.45f, hertz / AudioClip.RATE);
                 var bent = phase;
                 if (ratio > 0)
                 {

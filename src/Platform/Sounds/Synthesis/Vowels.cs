@@ -3,7 +3,7 @@ namespace Lumo.Platform.Sounds.Synthesis;
 /// <summary>What a throat makes of a buzz: its resonances move from one vowel to the next.</summary>
 internal static class Vowels
 {
-    private const string Letters = "uoaei";
+    private const string LETTERS = "uoaei";
 
     // The first three resonances in hertz.
     private static readonly float[][] Resonances = [[310, 870, 2250], [480, 860, 2410], [740, 1150, 2440], [520, 1800, 2500], [290, 2250, 3000]];
@@ -11,7 +11,7 @@ internal static class Vowels
 
     public static bool TryParse(string text, out float place)
     {
-        place = text.Length == 1 ? Letters.IndexOf(text[0]) : -1;
+        place = text.Length == 1 ? LETTERS.IndexOf(text[0]) : -1;
         return place >= 0;
     }
 
@@ -22,8 +22,8 @@ internal static class Vowels
         {
             if (i % 32 == 0)
             {
-                var place = vowel.At(i / (float)AudioClip.Rate);
-                var from = Math.Min((int)place, Letters.Length - 2);
+                var place = vowel.At(i / (float)AudioClip.RATE);
+                var from = Math.Min((int)place, LETTERS.Length - 2);
                 for (var f = 0; f < 3; f++)
                     filters[f].Tune(float.Lerp(Resonances[from][f], Resonances[from + 1][f], place - from), 7 + f * 2);
             }

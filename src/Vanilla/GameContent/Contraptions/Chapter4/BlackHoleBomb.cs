@@ -4,6 +4,7 @@ namespace Lumo.Vanilla.GameContent.Contraptions.Chapter4;
 [AutoEntityBehaviourDefinition(VanillaContraptionNames.blackHoleBomb)]
 public class BlackHoleBomb(string nsp, string name) : ContraptionBehaviour(nsp, name), IExplodeContraptionBehaviour
 {
+    // The almanac reckons with it, too.
     private const float DAMAGE_PER_HIT = 0.01f;
 
     void IExplodeContraptionBehaviour.Explode(Entity contraption, float range, float damage) => Explode(contraption, range, damage);

@@ -4,6 +4,7 @@ namespace Lumo.Vanilla.GameContent.Contraptions.Chapter6;
 [AutoEntityBehaviourDefinition(VanillaContraptionNames.cursedCandle)]
 public class CursedCandle : ContraptionBehaviour
 {
+    // The almanac reckons with it, too.
     public const float EXPLOSION_DAMAGE_MULTIPLIER = 45;
     private const float EVOKED_MULTIPLIER = 2;
 
