@@ -29,6 +29,13 @@ public class MechanismTests
             Assert.True(anvil.ExistsAndAlive() && chariot.Position.X > anvil.Position.X);
             return () => anvil.IsDead && chariot.ExistsAndAlive();
         },
+        ["arrows meet a statue that lies there"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.dispenser, 2, 2);
+            var statue = battle.Spawn(VanillaEnemyID.skeletonStatue, 6, 2);
+            SkeletonStatue.SetReviving(statue, true);
+            return () => SkeletonStatue.IsReviving(statue) && statue.Health < statue.GetMaxHealth();
+        },
         ["a shield wears down before its bearer"] = static battle =>
         {
             battle.Spawn(VanillaContraptionID.dispenser, 2, 2);

@@ -111,6 +111,20 @@ public class StageSweepTests
         Assert.True(battle.Logic.IsOver);
     }
 
+    [Fact]
+    public void Puzzle_is_lost_when_nobody_gets_any_further()
+    {
+        var battle = NewBattle("lumo:puzzle_break_apart");
+        battle.Level.SetGodMode(false);
+        battle.Level.SetEnergy(0);
+        // It is pushed out each time, falls apart out there and gets up again.
+        var statue = battle.Spawn(VanillaEnemyID.skeletonStatue, 6, 0);
+        battle.RunSeconds(120);
+        Assert.False(battle.Logic.IsOver);
+        battle.RunUntil(() => battle.Logic.IsOver, 30 * 60 * 10);
+        Assert.True(statue.ExistsAndAlive());
+    }
+
     [Theory]
     [MemberData(nameof(Puzzles))]
     public void Puzzle_ends(string name)

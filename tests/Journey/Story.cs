@@ -1,7 +1,7 @@
 namespace Lumo.Journey.Tests;
 
 /// <summary>What the newcomer does, chapter by chapter.</summary>
-internal sealed partial class Story(Game game)
+internal sealed class Story(Game game)
 {
     private const int DAYS = 11;
 
@@ -154,7 +154,11 @@ internal sealed partial class Story(Game game)
         player.Live(listens: false);
         player.ReadLetter();
         player.Live(listens: false);
-        PlayDays(2, DAYS, listens: false);
+        PlayDays(2, 3, listens: false);
+        player.Hear(listens: false);
+        PlayDays(4, 5, listens: false);
+        player.Hear(listens: false);
+        PlayDays(6, DAYS, listens: false);
         player.ReadLetter();
         player.ClickOnMap(VanillaMapElementID.dreamKey);
         player.Hear(listens: false);

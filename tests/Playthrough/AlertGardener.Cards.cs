@@ -32,6 +32,7 @@ public sealed partial class AlertGardener
         return Drum() ?? PressButtons(lanes);
     }
 
+    // Lamps and bombs have ways of their own.
     private Move? UseCard(NamespaceID kind, Use use, Lane lane) => use switch
     {
         Use.Trap => Trap(kind, lane),
@@ -88,7 +89,8 @@ public sealed partial class AlertGardener
         var burner = Level.FindFirstEntity(entity => entity.IsEntityOf(kind) && !entity.IsDead && entity.GetLane() == lane.Index);
         if (burner is not null && SoulFurnace.GetFuel(burner) <= SoulFurnace.REFUEL_THRESOLD)
             return hand.Plant(VanillaContraptionID.smallDispenser, lane.Index, burner.GetColumn() + 1, burner.GetColumn() + 1);
-        return burner is null && lane.Danger > 0 && IsSettled && Level.GetEntityCount(entity => entity.IsEntityOf(kind) && !entity.IsDead) < MOST_BURNERS && hand.Kinds.Contains(VanillaContraptionID.smallDispenser)
+        return burner is null && lane.Danger > 0 && IsSettled && hand.Kinds.Contains(VanillaContraptionID.smallDispenser)
+            && Level.GetEntityCount(entity => entity.IsEntityOf(kind) && !entity.IsDead) < MOST_BURNERS
             ? hand.Plant(kind, lane.Index, LAST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN) : null;
     }
 

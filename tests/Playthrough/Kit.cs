@@ -51,9 +51,10 @@ public static class Kit
     public static IEnumerable<NamespaceID> ChooseAnswers(LevelEngine level, IReadOnlyList<NamespaceID> owned)
     {
         var enemies = Experience.FindEnemies(level).ToArray();
-        var answers = owned.Where(card => Craft.Find(card) is { } craft && craft.Helps(level, enemies)).OrderByDescending(card => Craft.Find(card)!.Worth).ToArray();
+        var answers = owned.Where(card => Craft.Find(card)?.Helps(level, enemies) == true).OrderByDescending(static card => Craft.Find(card)!.Worth).ToArray();
         // Nobody leaves a new thing at home that may help.
-        var news = Story.FindNewCards(level.StageID).Where(card => owned.Contains(card) && (answers.Contains(card) || Experience.IsShooter(level, card) || IsWall(level, card))).ToArray();
+        var news = Story.FindNewCards(level.StageID).Intersect(owned)
+            .Where(card => answers.Contains(card) || Experience.IsShooter(level, card) || IsWall(level, card)).ToArray();
         NamespaceID?[] wanted =
         [
             Best(level, owned, enemies, perEnergy: true),

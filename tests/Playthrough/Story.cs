@@ -49,7 +49,7 @@ public static class Story
 
     private static IEnumerable<NamespaceID> GetGifts(IEnumerable<NamespaceID> stages) => stages
         .Select(static day => FullGame.Find<StageDefinition>(day)?.GetProperty(LogicStageProps.CLEAR_PICKUP_CONTENT_ID))
-        .OfType<NamespaceID>().Where(static id => FullGame.Find<EntityDefinition>(id) is not null);
+        .OfType<NamespaceID>().Where(static id => FullGame.Find<EntityDefinition>(id)?.Type == EntityTypes.PLANT);
 
     /// <summary>Brings a new profile to where the stage begins.</summary>
     public static void Tell(NamespaceID stage, IGlobalSaveData saves)

@@ -97,7 +97,7 @@ public sealed partial class DebugConsoleController : GameComponent
             Press(1);
         else if (input.Devices.GetKeyDown(KeyCode.Tab))
             Complete();
-        else if (input.Devices.GetKeyDown(KeyCode.Escape))
+        else if (input.Devices.TakeKeyDown(KeyCode.Escape))
             Hide();
     }
 

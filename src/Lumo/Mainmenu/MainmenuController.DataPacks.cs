@@ -13,6 +13,7 @@ public sealed partial class MainmenuController
         if (slot < 0)
             return;
         Main.SaveManager.SaveToFile();
+        Main.SaveManager.WriteFirstSaves(slot);
         var name = Main.SaveManager.GetUserName(slot) is { Length: > 0 } userName ? userName : $"user{slot}";
         name = string.Concat(name.Select(letter => Path.GetInvalidFileNameChars().Contains(letter) ? '_' : letter));
         await Main.Scene.ExportFile(name, path => Main.SaveManager.ExportUserDataPack(slot, path), HINT_EXPORTED, ERROR_NOT_EXPORTED);
@@ -64,7 +65,7 @@ public sealed partial class MainmenuController
         if (!Main.SaveManager.HasDuplicateUserName(name, -1))
             return name;
         if (Main.SaveManager.CanRenameUser(name))
-            return await Main.Scene.ShowInputNameDialogAsync(InputNameType.Rename) is { Length: > 0 } other ? other : null;
+            return await Main.Scene.ShowInputNameDialogTakenAsync(name) is { Length: > 0 } other ? other : null;
         ShowError(ERROR_DUPLICATE_IMPORTING_USER_NAME_AND_CANNOT_RENAME);
         return null;
     }

@@ -19,6 +19,7 @@ public sealed class InputNameDialogController : GameComponent
         ui.ResetPosition();
         ui.ClearContent();
         ui.SetCanCancel(type != InputNameType.Initialize);
+        ui.SetHint(string.Empty);
         ui.SetErrorMessage(string.Empty);
         ui.ActivateInputField();
         inputNameType = type;
@@ -29,6 +30,16 @@ public sealed class InputNameDialogController : GameComponent
     {
         var name = Show(InputNameType.Rename);
         renamingUserIndex = userIndex;
+        ui.SetHint(Main.SaveManager.GetUserName(userIndex) ?? string.Empty);
+        return name;
+    }
+
+    /// <summary>Asks for another name than one that is taken.</summary>
+    public Task<string> ShowTaken(string taken)
+    {
+        var name = Show(InputNameType.Rename);
+        ui.SetHint(taken);
+        ui.SetErrorMessage(Main.LanguageManager.GetText(LogicStrings.ERROR_MESSAGE_NAME_DUPLICATE));
         return name;
     }
 

@@ -46,6 +46,15 @@ public sealed partial class SaveManager
         return failures.Count > 0 ? string.Join('\n', failures) : null;
     }
 
+    /// <summary>A profile that nobody has played yet has no files. This makes them.</summary>
+    public void WriteFirstSaves(int userIndex)
+    {
+        if (!UserExists(userIndex) || Directory.Exists(GetUserSaveDataDirectory(userIndex)))
+            return;
+        foreach (var mod in getMods())
+            WriteSaveData(userIndex, mod.Namespace, mod.CreateSaveData());
+    }
+
     public void SaveCurrentModData(string nsp, long milliseconds)
     {
         if (userDataList is not null)

@@ -45,6 +45,7 @@ public sealed partial class MainSceneController
     /// <summary>An empty name when the player thought better of it.</summary>
     public Task<string> ShowInputNameDialogAsync(InputNameType type) => inputNameDialog.Show(type);
     public Task<string> ShowInputNameDialogRenameAsync(int userIndex) => inputNameDialog.ShowRename(userIndex);
+    public Task<string> ShowInputNameDialogTakenAsync(string name) => inputNameDialog.ShowTaken(name);
 
     /// <summary>The slot that was emptied, or -1.</summary>
     public Task<int> ShowDeleteUserDialogAsync(UserDataItem?[] users) => deleteUserDialog.Show(users);

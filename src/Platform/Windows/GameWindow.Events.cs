@@ -8,6 +8,7 @@ public sealed unsafe partial class GameWindow
 {
     private readonly List<SDL_FingerID> fingers = [];
     private readonly CursorPicture cursor = new();
+    private readonly ClickEchoes echoes = new();
     private SDL_MouseButtonFlags swallowed;
     private Rect? textArea;
 
@@ -37,6 +38,8 @@ public sealed unsafe partial class GameWindow
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 input.MoveMouse(FromWindow(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when echoes.Hears(e.button):
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 input.MoveMouse(FromWindow(e.button.x, e.button.y));

@@ -17,7 +17,7 @@ public static class VanillaStrings
     public const string ADVICE_HEAVY_WEAPON_TOUCH = "触摸屏幕来移动并射击！";
     public const string ADVICE_HEAVY_WEAPON_MOUSE = "移动鼠标来移动，按住左键来射击！";
     public const string ADVICE_WHACK_A_GHOST = "闪电会照出幽灵，趁机用剑劈它们！";
-    public const string ADVICE_BREAKOUT = "移动挡板接住珍珠，点一下把它打向怪物！";
+    public const string ADVICE_BREAKOUT = "移动挡板接住珍珠，点一下把它打向怪物！矿工的红石能换更多珍珠。";
     public const string ADVICE_SLOPES = "站在高坡上的器械，箭会飞过近处怪物的头顶！";
     public const string ADVICE_PUZZLE_GOAL = "从红线右边放出怪物，让每条路尽头的眼睛都看到一个！";
     public const string ADVICE_PUZZLE_STREAK = "干得好！目前连胜：{0}！";

@@ -18,6 +18,9 @@ public sealed class InputNameDialog : Dialog
     public void SetCanCancel(bool canCancel) => cancelButton!.Object.Active = canCancel;
     public void ClearContent() => inputField!.Text = "";
 
+    /// <summary>Stands in the field until the player writes.</summary>
+    public void SetHint(string name) => inputField!.Placeholder!.Get<Label>()!.Text = name;
+
     /// <summary>Lets the player write at once.</summary>
     public void ActivateInputField() => inputField!.Activate();
 

@@ -31,6 +31,20 @@ public sealed class ProfilePackTests : IDisposable
     }
 
     [Fact]
+    public void A_profile_that_nobody_has_played_can_be_taken_along()
+    {
+        player.AddUsers("Ann");
+        var saves = player.Start();
+        var slot = saves.CreateNewUser("Bob");
+        saves.WriteFirstSaves(slot);
+        Assert.True(saves.ExportUserDataPack(slot, Pack));
+
+        saves.ImportUserDataPack("Rob", 4, Pack);
+        saves.SetCurrentUserIndex(4);
+        Assert.Equal(("Rob", 0), (saves.GetCurrentUserName(), saves.GetMoney()));
+    }
+
+    [Fact]
     public void A_small_pack_does_not_fill_the_disk()
     {
         player.AddUsers("Ann");

@@ -44,5 +44,28 @@ public unsafe class GameWindowTests
         Assert.Equal(1, told);
     }
 
+    /// <summary>Some window managers hand on a short click twice.</summary>
+    [Fact]
+    public void A_click_that_arrives_twice_counts_once()
+    {
+        var input = new InputState();
+        var clicks = 0;
+        Screen.InWindow(input, window =>
+        {
+            foreach (var time in new[] { 1000, 1001, 1060 })
+            {
+                foreach (var type in new[] { SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP })
+                    Push(new() { button = new() { type = type, button = 1, x = 100, y = 50, timestamp = (ulong)time * 1_000_000 } });
+            }
+            window.Pump();
+            for (var frame = 0; frame < 5; frame++)
+            {
+                input.NextFrame();
+                clicks += input.GetMouseButtonDown(0) ? 1 : 0;
+            }
+        });
+        Assert.Equal(2, clicks);
+    }
+
     private static void Push(SDL_Event e) => Assert.True(SDL_PushEvent(&e));
 }

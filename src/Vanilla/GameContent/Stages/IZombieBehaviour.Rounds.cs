@@ -9,6 +9,14 @@ public abstract partial class IZombieBehaviour
     private const int DEFAULT_REWARD = 250;
     private const int GEM_TIME = 20;
 
+    // Longer than anybody needs to walk from one end to the other.
+    private const int STALL_TIME = 180 * 30;
+
+    [LevelPropertyRegistry(PROP_REGION)]
+    public static readonly VanillaLevelPropertyMeta<FrameTimer> PROP_STALL_TIMER = new("StallTimer");
+    [LevelPropertyRegistry(PROP_REGION)]
+    public static readonly VanillaLevelPropertyMeta<float> PROP_REMAINING_HEALTH = new("RemainingHealth");
+
     private void CheckRoundWon(LevelEngine level)
     {
         if (level.EntityExists(static entity => entity.IsEntityOf(VanillaEffectID.izObserver) && !IZObserver.IsPass(entity)))
@@ -47,7 +55,13 @@ public abstract partial class IZombieBehaviour
 
     public void CheckGameOver(LevelEngine level)
     {
-        if (CanBuyEnemy(level) || level.IsGodMode() || level.EntityExists(CanStillWin))
+        if (CanBuyEnemy(level) || level.IsGodMode())
+        {
+            SetStallTimer(level, null);
+            return;
+        }
+        if (level.EntityExists(static entity => entity.Type == EntityTypes.PICKUP && entity.GetEnergyValue() > 0)
+            || (level.EntityExists(IsUnderWay) && !IsStalled(level)))
             return;
         // A furnace gives back its energy when it is dug up.
         if (level.CanUsePickaxe() && level.EntityExists(VanillaContraptionID.furnace))
@@ -66,10 +80,23 @@ public abstract partial class IZombieBehaviour
         return false;
     }
 
-    private static bool CanStillWin(Entity entity) => entity.Type switch
+    private static bool IsUnderWay(Entity entity) => entity.Type == EntityTypes.ENEMY && entity.IsHostileEntity() && !entity.IsNotActiveEnemy();
+
+    // Some neither get through nor die: a statue that is pushed out each time gets up again and again.
+    private static bool IsStalled(LevelEngine level)
     {
-        EntityTypes.ENEMY => entity.IsHostileEntity() && !entity.IsNotActiveEnemy(),
-        EntityTypes.PICKUP => entity.GetEnergyValue() > 0,
-        _ => false,
-    };
+        var health = 0f;
+        foreach (var contraption in level.EnumerateEntities(EntityTypes.PLANT))
+            health += contraption.Health;
+        if (GetStallTimer(level) is not { } timer)
+            SetStallTimer(level, timer = new FrameTimer(STALL_TIME));
+        else if (health >= level.GetProperty(PROP_REMAINING_HEALTH))
+            return timer.RunToExpired();
+        timer.Reset();
+        level.SetProperty(PROP_REMAINING_HEALTH, health);
+        return false;
+    }
+
+    private static FrameTimer? GetStallTimer(LevelEngine level) => level.GetProperty(PROP_STALL_TIMER);
+    private static void SetStallTimer(LevelEngine level, FrameTimer? value) => level.SetProperty(PROP_STALL_TIMER, value);
 }

@@ -69,6 +69,7 @@ public abstract partial class IZombieBehaviour(StageDefinition stageDef) : Stage
         Global.Scene.FadeScreenCoverColor(Color.White with { A = 0 }, ROUND_FADE_SECONDS);
         level.PlaySound(VanillaSoundID.hugeWave);
         SetCurrentLayout(level, layoutID);
+        SetStallTimer(level, null);
         if (level.Content.GetIZombieLayoutDefinition(layoutID) is { } layout)
         {
             GenerateMap(level, layout);
