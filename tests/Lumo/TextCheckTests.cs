@@ -55,6 +55,22 @@ public sealed class TextCheckTests : IDisposable
         Assert.Contains("{0}", Assert.Single(check.FindMistakes()).Message);
     }
 
+    [Fact]
+    public void Finds_a_plural_that_stands_for_one_too()
+    {
+        Write("content/languages/en-US/all.po", """
+            msgid "还剩{0}轮"
+            msgstr "{0} rounds to go"
+            msgid "{0}轮"
+            msgid_plural "{0}轮"
+            msgstr[0] "{0} round"
+            msgstr[1] "{0} rounds"
+            msgid "{0}开了"
+            msgstr "{0} is open"
+            """);
+        Assert.Contains("{0} rounds", Assert.Single(new TextCheck(folder.File("content")).FindMistakes()).Message);
+    }
+
     private void Write(string path, string text)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(folder.File(path))!);

@@ -1,3 +1,4 @@
+using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 
 namespace Lumo.View.Archives;
@@ -9,6 +10,7 @@ public sealed class IndexArchivePage : ArchivePage
     public TextField searchInputField = null!;
     public ElementList tagsList = null!;
     public ElementList talksList = null!;
+    public SceneObject nothing = null!;
 
     public event Action<int, bool>? OnTagValueChanged;
     public event Action<int>? OnTalkClick;
@@ -22,10 +24,14 @@ public sealed class IndexArchivePage : ArchivePage
         item => item.Get<ArchiveTagItem>()!.OnValueChanged += CallTagValueChanged,
         item => item.Get<ArchiveTagItem>()!.OnValueChanged -= CallTagValueChanged);
 
-    public void UpdateTalks(string[] names) => talksList.updateList(names.Length,
-        (i, item) => item.Get<ArchiveTalkItem>()!.UpdateName(names[i]),
-        item => item.Get<ArchiveTalkItem>()!.OnClick += CallTalkClick,
-        item => item.Get<ArchiveTalkItem>()!.OnClick -= CallTalkClick);
+    public void UpdateTalks(string[] names)
+    {
+        nothing.Active = names.Length == 0;
+        talksList.updateList(names.Length,
+            (i, item) => item.Get<ArchiveTalkItem>()!.UpdateName(names[i]),
+            item => item.Get<ArchiveTalkItem>()!.OnClick += CallTalkClick,
+            item => item.Get<ArchiveTalkItem>()!.OnClick -= CallTalkClick);
+    }
 
     protected override void OnCreate()
     {

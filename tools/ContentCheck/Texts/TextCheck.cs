@@ -36,6 +36,9 @@ public sealed partial class TextCheck
             var known = Placeholder().Matches(entry.Text + entry.TextPlural).Select(match => match.Value).ToHashSet();
             foreach (var strange in entry.Translations.SelectMany(text => Placeholder().Matches(text)).Where(match => !known.Contains(match.Value)))
                 yield return new Mistake(file, entry.Line, "msgstr", $"{strange.Value} has no counterpart in the text");
+            // One round is no rounds.
+            if (entry.TextPlural is null && entry.Translations.Select(text => Several().Match(text)).FirstOrDefault(match => match.Success) is { } several)
+                yield return new Mistake(file, entry.Line, "msgstr", $"\"{several.Value}\" wants another form for one, with msgid_plural");
         }
         foreach (var same in entries.SelectMany(group => group).GroupBy(item => item.Entry.Key).Where(group => group.Count() > 1))
         {
@@ -52,6 +55,9 @@ public sealed partial class TextCheck
 
     private static bool IsContext(string context, string? expected) =>
         expected is null || context == expected || (expected.Contains("{0}") && Regex.IsMatch(context, $"^{Regex.Escape(expected).Replace(@"\{0}", @"\d+")}$"));
+
+    [GeneratedRegex(@"\{\d+\} (?!is\b|was\b|has\b)(?:more |other )?[a-z]+s\b")]
+    private static partial Regex Several();
 
     [GeneratedRegex(@"\{\d+[^}]*\}")]
     private static partial Regex Placeholder();
