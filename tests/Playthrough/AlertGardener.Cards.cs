@@ -29,7 +29,7 @@ public sealed partial class AlertGardener
                 && lanes.Select(lane => UseCard(kind, craft.Use, lane)).FirstOrDefault(static move => move is not null) is { } move)
                 return move;
         }
-        return Drum();
+        return Drum() ?? PressButtons(lanes);
     }
 
     // Lamps and bombs have ways of their own.
@@ -37,7 +37,7 @@ public sealed partial class AlertGardener
     {
         Use.Trap => Trap(kind, lane),
         Use.Guard => IsHeld(lane) && HasPlenty && !lane.Machines.Contains(kind) ? hand.Plant(kind, lane.Index, WALL_COLUMN - 1, WALL_COLUMN - 1) : null,
-        Use.Spikes => IsHeld(lane) && HasPlenty ? hand.Plant(kind, lane.Index, WALL_COLUMN + 1, WALL_COLUMN + 1) : null,
+        Use.Spikes => IsHeld(lane) && (HasPlenty || lane.Ground.Enemies >= QUEUE) ? hand.Plant(kind, lane.Index, WALL_COLUMN + 1, WALL_COLUMN + 1) : null,
         Use.Pad => lane.Shooters > 0 && Craft.Find(kind)!.Helps(Level, expected) && !lane.Machines.Contains(kind)
             ? hand.Plant(kind, lane.Index, WALL_COLUMN - 1, LAST_SHOOTER_COLUMN + 1) : null,
         Use.Torch => lane.Shooters >= ENOUGH_SHOTS && !lane.Machines.Contains(kind) && HasPlenty
@@ -47,7 +47,7 @@ public sealed partial class AlertGardener
             ? hand.Plant(kind, lane.Index, FIRST_SHOOTER_COLUMN - 1, 0) : null,
         Use.Cover => HasPlenty && lane.Danger > 0 ? hand.Plant(kind, lane.Index, WALL_COLUMN, FIRST_SHOOTER_COLUMN) : null,
         Use.Burner => Burn(kind, lane),
-        _ => null,
+        _ => UseLateCard(kind, use, lane),
     };
 
     // Where it takes most from those who come. Armour does not help against it.
@@ -61,7 +61,7 @@ public sealed partial class AlertGardener
             var enemies = Level.FindEntities(enemy => IsEnemy(enemy) && enemy.GetColumn() < Level.GetMaxColumnCount());
             var aims = from enemy in enemies
                        let hit = enemies.Where(other => (other.Position - enemy.Position).Magnitude < reach * SURELY).Sum(GetHealth)
-                       where hit >= (enemy.GetColumn() <= AT_HOME ? STURDY_ENEMY : WORTH_A_BOMB)
+                       where hit >= (Level.Energy >= SPARE ? WORTH_A_MINE : enemy.GetColumn() <= AT_HOME ? STURDY_ENEMY : WORTH_A_BOMB)
                        orderby hit descending
                        from aside in new[] { 0, -1, 1 }
                        select hand.SetOff(bomb, enemy.GetLane() + aside, enemy.GetColumn());

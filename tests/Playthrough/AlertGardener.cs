@@ -28,7 +28,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         }
         if (Produce(lanes) is { } producer)
             return producer;
-        return WantsProducers && !HasPlenty ? null
+        return (WantsProducers && !HasPlenty) || IsSaving ? null
             : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
                 ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
     }
@@ -57,6 +57,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         if (Craft.Find(kind) is { Use: not Use.Guard })
             return 0;
         var isHigh = threat == lane.Sky;
-        return Threat.GetPower([.. lane.Machines, kind], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge);
+        var aim = GetAim(kind);
+        return (Threat.GetPower([.. lane.Machines, aim], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge)) * (aim == kind ? 1 : NOT_YET);
     }
 }

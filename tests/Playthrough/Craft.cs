@@ -25,6 +25,24 @@ public enum Use
     Burner,
     /// <summary>Goes off where many are.</summary>
     Bomb,
+    /// <summary>Makes whoever it looks at slow.</summary>
+    Gaze,
+    /// <summary>Calls others to fight.</summary>
+    Grave,
+    /// <summary>Is eaten by the first, and harms those beside him.</summary>
+    Bait,
+    /// <summary>Throws back who runs into it.</summary>
+    Spring,
+    /// <summary>Pays more than a furnace, and must not break.</summary>
+    Barrel,
+    /// <summary>Shines into the lanes beside it.</summary>
+    Beacon,
+    /// <summary>Blows a lane free.</summary>
+    Gust,
+    /// <summary>Shoots at those who fly, and at nobody else.</summary>
+    Sky,
+    /// <summary>Sweeps a lane, and pays in starshards.</summary>
+    Sweep,
 }
 
 /// <summary>What somebody knows of a card who has read about it.</summary>
@@ -56,6 +74,16 @@ public sealed record Craft(Use Use, int Worth, params NamespaceID[] Against)
         ["dream_silk"] = new(Use.Silk, 3),
         ["stone_shield"] = new(Use.Cover, 3),
         ["giant_bowl"] = new(Use.Cover, 2),
+        ["necrotombstone"] = new(Use.Grave, 4),
+        ["gunpowder_barrel"] = new(Use.Barrel, 4),
+        ["beacon"] = new(Use.Beacon, 3),
+        ["wooden_fan"] = new(Use.Gust, 3),
+        ["elastic_cloud"] = new(Use.Spring, 4),
+        ["jeweled_pagoda"] = new(Use.Sweep, 4),
+        ["cursed_candle"] = new(Use.Bait, 5),
+        ["diamond_spikes"] = new(Use.Spikes, 5),
+        ["firework_dispenser"] = new(Use.Sky, 5, Enemies("ghast", "anubisand", "zombie_cloud", "undead_flying_object")),
+        ["stone_eye"] = new(Use.Gaze, 6),
     };
 
     public static Craft? Find(NamespaceID card) => known.GetValueOrDefault(card.Path);

@@ -61,7 +61,7 @@ public static class Kit
             VanillaContraptionID.furnace,
             HasWater(level) ? VanillaContraptionID.lilyPad : null,
             VanillaContraptionID.smallDispenser,
-            .. news,
+            .. news.SelectMany(card => new[] { level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), card }),
             .. Experience.FindLessons(level),
             .. level.GetProperty(EngineLevelProps.START_ENERGY) >= RICHES ? FindStrongest(level, owned) : [],
             .. answers.Except(news).Take(1),
