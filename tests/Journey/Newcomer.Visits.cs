@@ -161,11 +161,13 @@ internal sealed partial class Newcomer
         Click(Scene.addons.ui.returnButton);
         Click(room.archiveButton);
         var archive = Scene.archive!.ui;
+        var untold = UntoldTalks.Select(static id => Main.ResourceManager.GetTalkGroup(id)!.archive.name!)
+            .Select(static name => Main.LanguageManager.GetTextParticular(name, LogicStrings.CONTEXT_ARCHIVE)).ToHashSet();
         foreach (var talk in archive.indexUI.talksList.getElements<ArchiveTalkItem>())
         {
-            if (UntoldTalks.Any(id => Main.LanguageManager.GetTextParticular(Main.ResourceManager.GetTalkGroup(id)!.archive.name!, LogicStrings.CONTEXT_ARCHIVE) == talk!.nameText.Text))
-                throw GetStuck($"reads \"{talk!.nameText.Text}\", which nobody has told him");
-            Click($"\"{talk!.nameText.Text}\"", () => talk.button.Object);
+            if (untold.Contains(talk!.nameText.Text))
+                throw GetStuck($"reads \"{talk.nameText.Text}\", which nobody has told him");
+            Click($"\"{talk.nameText.Text}\"", () => talk.button.Object);
             WaitUntil("what was said", () => archive.details.Object.IsActive && archive.details.sectionList.Count > 0);
             Click(archive.details.returnButton);
         }
@@ -206,6 +208,8 @@ internal sealed partial class Newcomer
     private string ReadEntry(BookAlmanacPage page, SceneObject entry)
     {
         Click("an entry of the almanac", () => entry);
-        return page.nameText.Text.Length > 0 && page.descriptionText.Text.Length > 0 ? page.nameText.Text : throw GetStuck("reads nothing about an entry of the almanac");
+        if (page.nameText.Text.Length == 0 || page.descriptionText.Text.Length == 0)
+            throw GetStuck("reads nothing about an entry of the almanac");
+        return page.nameText.Text;
     }
 }

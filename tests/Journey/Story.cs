@@ -1,7 +1,7 @@
 namespace Lumo.Journey.Tests;
 
 /// <summary>What the newcomer does, chapter by chapter.</summary>
-internal sealed partial class Story(Game game)
+internal sealed class Story(Game game)
 {
     private const int DAYS = 11;
 
