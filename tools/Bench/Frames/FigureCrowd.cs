@@ -32,7 +32,7 @@ internal sealed class FigureCrowd
             for (var i = 0; i < 61; i++)
             {
                 var shot = new SceneObject("shot", level) { LocalPosition = new(3 + random.NextSingle() * 7.5f, z + 0.3f, z) };
-                shot.Add(new SpriteRenderer { Sprite = art.Get(i % 2 == 0 ? "shot/sweet" : "shot/hit") });
+                shot.Add(new SpriteRenderer { Sprite = art.Get(i % 2 == 0 ? "shot/energy" : "shot/hit") });
             }
         }
     }
