@@ -5,7 +5,7 @@ namespace CustomBuilder;
 /// <summary>Which build of the game this is. The build writes it beside the program, a line for the version and one for the date.</summary>
 public sealed class BuildInformation
 {
-    public const string FILE_NAME = "BuildInfo";
+    public const string FileName = "BuildInfo";
 
     private static BuildInformation? instance;
 
@@ -17,7 +17,7 @@ public sealed class BuildInformation
     public static BuildInformation Load(string folder)
     {
         var information = new BuildInformation();
-        var path = Path.Combine(folder, FILE_NAME);
+        var path = Path.Combine(folder, FileName);
         if (File.Exists(path) && File.ReadAllLines(path) is [var version, var date, ..])
             (information.Version, information.BuildDate) = (version, date);
         else
@@ -34,5 +34,5 @@ public sealed class BuildInformation
     public void SetDummyVersion(string version) =>
         (Version, BuildDate) = (version, DateTime.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture));
 
-    public void Save(string folder) => File.WriteAllLines(Path.Combine(folder, FILE_NAME), [Version, BuildDate]);
+    public void Save(string folder) => File.WriteAllLines(Path.Combine(folder, FileName), [Version, BuildDate]);
 }

@@ -5,7 +5,7 @@ public partial class Frankenstein
     public const int SUBSTATE_JUMP_READY = 0;
     public const int SUBSTATE_JUMP_IN_AIR = 1;
 
-    private static readonly int jumpFlyingTime = 15;
+    private const int jumpFlyingTime = 15;
 
     // Of both its heavy blows.
     private static readonly DamageEffectList crushEffects = new(VanillaDamageEffects.IMPACT, VanillaDamageEffects.IGNORE_ARMOR);

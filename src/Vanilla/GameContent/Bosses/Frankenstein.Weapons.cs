@@ -14,9 +14,9 @@ public partial class Frankenstein
 
     private const int READY_TIME = 30;
 
-    private static readonly int detectIntervalFrames = 3;
-    private static readonly int shootingPeriodFrames = 60;
-    private static readonly float upperArmLength = 60;
+    private const int detectIntervalFrames = 3;
+    private const int shootingPeriodFrames = 60;
+    private const float upperArmLength = 60;
 
     public class GunState() : EntityStateMachineState(STATE_GUN, ANIMATION_STATE_GUN)
     {

@@ -136,7 +136,7 @@ public partial class RedDragon
         public const int SUBSTATE_FALL = 1;
         public const int SUBSTATE_END = 2;
 
-        private static readonly float jumpFlyingSeconds = 0.5f;
+        private const float jumpFlyingSeconds = 0.5f;
 
         private static void Jump(Entity entity) =>
             entity.Velocity = entity.Velocity with { Y = entity.GetGravity() * Ticks.FromSeconds(jumpFlyingSeconds) * 0.5f };
