@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Lumo.Engine.Buffs;
 using Lumo.Logic.Input;
 using Lumo.Logic.Options;
@@ -444,6 +445,26 @@ public class LevelTests(RunningGame game)
             var touched = Controller.Grids.gridLayout.GetGrids().Where(other => other.Object.Get<SceneCollider>()!.Touches(place)).Select(other => (other.Column, other.Lane));
             Assert.Equal([(cell.Column, cell.Lane)], touched);
         }
+    }
+
+    [Fact]
+    public void Nothing_holds_on_to_a_level_that_was_left()
+    {
+        var left = PlayAndLeave();
+        session.Play(0.1f);
+        GC.Collect();
+        Assert.False(left.IsAlive);
+    }
+
+    // Nothing here may stay on the stack.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference PlayAndLeave()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Play(1);
+        var level = new WeakReference(session.Level);
+        session.Leave();
+        return level;
     }
 
     private int SlotOf(NamespaceID blueprint) => Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == blueprint);

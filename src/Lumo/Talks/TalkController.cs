@@ -178,7 +178,6 @@ public sealed partial class TalkController : GameComponent, ITalkController
         ui.SetBackgroundAlpha(0);
     }
 
-    // What nobody waits for tells the log when it fails.
     private TalkSection? GetSection() => Main.ResourceManager.GetTalkSection(groupID, sectionIndex);
     private TalkSentence? GetSentence() => Main.ResourceManager.GetTalkSentence(groupID, sectionIndex, sentenceIndex);
 }
