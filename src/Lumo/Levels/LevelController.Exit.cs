@@ -67,8 +67,8 @@ public sealed partial class LevelController
         Main.SaveManager.SaveToFile();
         var hasFought = Phase >= LevelPhase.Battle;
         // A lesson stands in the day's place.
-        var isLesson = level.StageID != startStageID;
-        var lesson = hasFought && isLesson ? Talks.LessonSection ?? Talks.talkController?.LastSection : null;
+        var isLesson = hasFought && level.StageID != startStageID;
+        var lesson = isLesson ? Talks.LessonSection ?? Talks.talkController?.LastSection : null;
         Dispose();
         await Main.LevelManager.GotoLevelSceneAsync();
         if (Main.LevelManager.GetLevelController() is { } next)
