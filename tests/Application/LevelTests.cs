@@ -363,6 +363,43 @@ public class LevelTests(RunningGame game)
         }
     }
 
+    [Fact]
+    public void Whoever_loses_a_lesson_goes_straight_back_to_it()
+    {
+        session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        session.Do(() => Global.Options.SetSkipAllTalks(false));
+        try
+        {
+            session.Enter(VanillaStageID.prologue);
+            session.PlayUntil(() =>
+            {
+                session.Click(new Vector2(640, 200));
+                return session.Main.Scene.HasDialog();
+            });
+            session.Press(KeyCode.Return);
+            session.PlayUntil(() =>
+            {
+                session.Click(new Vector2(640, 200));
+                return IsLearning();
+            });
+            // More than once.
+            for (var i = 0; i < 2; i++)
+            {
+                var lost = Controller;
+                session.Do(() => lost.RestartLevel());
+                session.PlayUntil(() => session.HasController && Controller != lost && Controller.IsGameStarted());
+                Assert.True(IsLearning());
+            }
+        }
+        finally
+        {
+            session.Do(() => Global.Options.SetSkipAllTalks(true));
+            session.Leave();
+        }
+
+        bool IsLearning() => Controller.IsGameStarted() && session.Level.StageID == VanillaStageID.tutorial;
+    }
+
     [Theory]
     [InlineData(false, "entity.blueprint_pickup")]
     [InlineData(true, "entity.money_chest")]
