@@ -8,6 +8,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 {
     // What a shot does to somebody who cannot be seen.
     private const float IN_THE_DARK = 0.1f;
+    // First he makes something of what stands there.
+    private const float NOT_YET = 0.8f;
 
     private readonly NamespaceID[] expected = [.. Experience.FindEnemies(game.Level)];
 
@@ -54,10 +56,14 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     private float GetGain(Lane lane, Threat threat, NamespaceID kind)
     {
-        if (Craft.Find(kind) is { Use: not Use.Guard })
+        if (Find(kind) is { Shoots: false })
             return 0;
         var isHigh = threat == lane.Sky;
         var aim = GetAim(kind);
         return (Threat.GetPower([.. lane.Machines, aim], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge)) * (aim == kind ? 1 : NOT_YET);
     }
+
+    // Who has what goes on top of a machine wants the machine for what it becomes.
+    private NamespaceID GetAim(NamespaceID kind) =>
+        hand.Kinds.FirstOrDefault(other => Level.Content.GetEntityDefinition(other)?.GetUpgradeFromEntity() == kind && Experience.IsShooter(Level, other)) ?? kind;
 }

@@ -32,12 +32,14 @@ public static class Experience
     public static float GetPower(LevelEngine level, NamespaceID contraption, NamespaceID enemy, bool isHigh) =>
         GetDamage(level.AreaID, contraption, enemy, isHigh, PAIR) / GetDamage(VanillaAreaID.day, VanillaContraptionID.dispenser, VanillaEnemyID.zombie, false);
 
-    /// <summary>The same against all of them together. Whoever is hard to beat counts most.</summary>
+    /// <summary>The same against all of them together, or nothing where it hurts nobody. Whoever is hard to beat counts most.</summary>
     public static float GetPower(LevelEngine level, NamespaceID contraption, IReadOnlyCollection<NamespaceID> enemies)
     {
-        var known = enemies.Where(enemy => level.Content.GetEntityDefinition(enemy) is not null).ToArray();
-        return known.Length == 0 ? GetPower(level, contraption, false)
-            : known.Length / known.Sum(enemy => 1 / MathF.Max(NEXT_TO_NOTHING, GetPower(level, contraption, enemy, level.Content.GetEntityDefinition(enemy)!.IsFlyingEnemy())));
+        var powers = enemies.Where(enemy => level.Content.GetEntityDefinition(enemy) is not null)
+            .Select(enemy => GetPower(level, contraption, enemy, level.Content.GetEntityDefinition(enemy)!.IsFlyingEnemy())).ToArray();
+        if (powers.Length == 0)
+            return GetPower(level, contraption, false);
+        return powers.Max() < ENOUGH ? 0 : powers.Length / powers.Sum(static power => 1 / MathF.Max(NEXT_TO_NOTHING, power));
     }
 
     /// <summary>Whether it is one to rely on.</summary>

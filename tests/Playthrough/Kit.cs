@@ -51,7 +51,8 @@ public static class Kit
     public static IEnumerable<NamespaceID> ChooseAnswers(LevelEngine level, IReadOnlyList<NamespaceID> owned)
     {
         var enemies = Experience.FindEnemies(level).ToArray();
-        var answers = owned.Where(card => Craft.Find(card)?.Helps(level, enemies) == true).OrderByDescending(static card => Craft.Find(card)!.Worth).ToArray();
+        var answers = owned.Where(card => AlertGardener.Find(card) is { Worth: > 0 } craft && craft.Helps(enemies))
+            .OrderByDescending(static card => AlertGardener.Find(card)!.Worth).ToArray();
         // Nobody leaves a new thing at home that may help.
         var news = Story.FindNewCards(level.StageID).Intersect(owned)
             .Where(card => answers.Contains(card) || Experience.IsShooter(level, card) || IsWall(level, card)).ToArray();
@@ -85,7 +86,7 @@ public static class Kit
         && wall.GetProperty(EngineEntityProps.MAX_HEALTH) >= STURDY && wall.GetGridLayersToTake()?.Contains(VanillaGridLayers.main) == true;
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, NamespaceID[] enemies, bool perEnergy) => owned
-        .Where(id => Craft.Find(id) is null && level.Content.GetEntityDefinition(id)?.GetUpgradeFromEntity() is null)
+        .Where(id => AlertGardener.Find(id) is null or { Worth: 0 } && level.Content.GetEntityDefinition(id)?.GetUpgradeFromEntity() is null)
         .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level, id, enemies)))
         .Where(static tool => tool.Cost > 0 && tool.Power > 0)
         .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)

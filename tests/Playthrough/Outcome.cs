@@ -3,6 +3,9 @@ namespace Lumo.Playthrough;
 /// <summary>How a stage went.</summary>
 public sealed record Outcome(bool Won, bool Lost)
 {
+    private const int LOST = 6;
+    private const float LOSSES_PER_CART = 10;
+
     public float Seconds { get; init; }
     public int Waves { get; init; }
 
@@ -24,6 +27,9 @@ public sealed record Outcome(bool Won, bool Lost)
 
     /// <summary>How long each boss stood, in the order in which they came.</summary>
     public IReadOnlyList<(NamespaceID Boss, float Seconds)> Bosses { get; init; } = [];
+
+    /// <summary>How hard the night was, in carts: a lost night counts as one more than all of them, and ten broken machines as one.</summary>
+    public float Trouble => (Won ? Carts : LOST) + Losses / LOSSES_PER_CART;
 
     /// <summary>For how long energy lay there that would have bought three dispensers.</summary>
     public float SpareSeconds { get; init; }

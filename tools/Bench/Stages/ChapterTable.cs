@@ -38,10 +38,10 @@ internal static class ChapterTable
         var names = words.Except(planNames).Where(static word => !int.TryParse(word, CultureInfo.InvariantCulture, out _)).ToArray();
         var seeds = words.Except(planNames).Except(names).Select(static word => int.Parse(word, CultureInfo.InvariantCulture)).DefaultIfEmpty(SEEDS).First();
         var chosen = plans.Where((_, i) => !words.Intersect(planNames).Any() || words.Contains(planNames[i])).ToArray();
-        Console.WriteLine($"{"",-21} {"who answers",-33} {"careful",-28} {"the same lawn",-17} {"without the new card",-23}");
+        Console.WriteLine($"{"",-21} {"who answers",-33} {"careful",-28} {"the same lawn",-17} {"without the new card",-30}");
         Console.WriteLine(
             $"{"stage",-21} {"won",5} {"minutes",7} {"spare",5} {"carts",5} {"lost",6}  {"won",5} {"spare",5} {"carts",5} {"lost",6}    "
-            + $"{"won",5} {"carts",5} {"lost",5} {"won",5} {"carts",5} {"lost",6}      {"idle",3}");
+            + $"{"won",5} {"carts",5} {"lost",5} {"won",5} {"carts",5} {"lost",6} {"felt",6}      {"idle",3}");
         foreach (var stage in stages.Where(stage => names.Length == 0 || names.Any(name => IsMeant(stage, name))))
             PrintRow(stage, Play(stage, chosen, seeds));
     }
@@ -68,7 +68,7 @@ internal static class ChapterTable
         var (alert, careful, habit, homely, idle) = (played[0], played[1], played[2], played[3], played[4]);
         Console.WriteLine(
             $"{stage.Path,-21} {TellWins(alert)} {TellMinutes(alert)} {TellSpare(alert)} {TellLosses(alert)}  "
-            + $"{TellWins(careful)} {TellSpare(careful)} {TellLosses(careful)}    {TellWins(habit)} {TellLosses(habit)} {TellWins(homely)} {TellLosses(homely)}  {TellWins(idle)}"
+            + $"{TellWins(careful)} {TellSpare(careful)} {TellLosses(careful)}    {TellWins(habit)} {TellLosses(habit)} {TellWins(homely)} {TellLosses(homely)} {TellFelt(alert, homely)}  {TellWins(idle)}"
             + string.Concat(Story.FindNewCards(stage).Select(static card => $"  {card.Path}"))
             + string.Concat(alert.SelectMany(static o => o.Bosses).GroupBy(static fight => fight.Boss)
                 .Select(static fights => $"  {fights.Key.Path} {fights.Min(static fight => fight.Seconds) / 60:0.0} to {fights.Max(static fight => fight.Seconds) / 60:0.0} min"))
@@ -85,4 +85,8 @@ internal static class ChapterTable
 
     private static string TellLosses(Outcome[] played) =>
         played.Length == 0 ? "            " : $"{played.Average(static o => o.Carts),5:0.0} {played.Average(static o => o.Losses),6:0.0}";
+
+    // How much harder the night is without the new card, in carts. Below a half it may be chance.
+    private static string TellFelt(Outcome[] alert, Outcome[] homely) => alert.Length == 0 || homely.Length == 0
+        ? "      " : $"{homely.Average(static o => o.Trouble) - alert.Average(static o => o.Trouble),6:+0.0;-0.0;0.0}";
 }
