@@ -67,11 +67,12 @@ public sealed partial class LevelController
         Main.SaveManager.SaveToFile();
         var hasFought = Phase >= LevelPhase.Battle;
         // A lesson stands in the day's place.
-        int? lesson = hasFought && level.StageID != startStageID ? Talks.LessonSection ?? Talks.talkController?.LastSection : null;
+        var isLesson = hasFought && level.StageID != startStageID;
+        var lesson = isLesson ? Talks.LessonSection ?? Talks.talkController?.LastSection : null;
         Dispose();
         await Main.LevelManager.GotoLevelSceneAsync();
         if (Main.LevelManager.GetLevelController() is { } next)
-            (next.Talks.IsTriedAgain, next.Talks.HasFought, next.Talks.LessonSection) = (Phase != LevelPhase.Empty, hasFought && lesson is null, lesson);
+            (next.Talks.IsTriedAgain, next.Talks.HasFought, next.Talks.LessonSection) = (Phase != LevelPhase.Empty, hasFought && !isLesson, lesson);
         Main.LevelManager.InitLevel(startAreaID, startStageID, 0, exitTarget);
     }
 
