@@ -23,6 +23,9 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>When he gives it the red button.</summary>
     public Func<AlertGardener, Entity, Lane, bool>? Press { get; init; }
 
+    /// <summary>To which cell he points when it waits for that.</summary>
+    public Func<AlertGardener, Entity, LawnGrid?>? Aim { get; init; }
+
     public bool Helps(IEnumerable<NamespaceID> enemies) => Against.Length == 0 || enemies.Any(Against.Contains);
 
     public static NamespaceID[] Enemies(params string[] names) => [.. names.Select(VanillaEnemyID.Get)];
