@@ -8,6 +8,8 @@ public sealed partial class AlertGardener
 
     private static Dictionary<string, Craft> Dream => new()
     {
+        // One place is enough for five, and on the water one pad.
+        ["drivenser"] = new(0) { Shoots = true, Saves = 50 },
         ["dream_silk"] = new(3, static (gardener, card, lane) =>
             gardener.IsSettled && gardener.LacksStarshards && !lane.IsUrgent ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN - 1, 0) : null),
         ["gravity_pad"] = new(6, static (gardener, card, lane) =>
