@@ -8,8 +8,7 @@ public sealed partial class AlertGardener
 
     private static Dictionary<string, Craft> Dream => new()
     {
-        // One place is enough for five, and on the water one pad.
-        ["drivenser"] = new(0) { Shoots = true, Saves = 50 },
+        ["drivenser"] = new(4, static (gardener, card, lane) => gardener.Grow(card, lane)) { Shoots = true },
         ["dream_silk"] = new(3, static (gardener, card, lane) =>
             gardener.IsSettled && gardener.LacksStarshards && !lane.IsUrgent ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN - 1, 0) : null),
         ["gravity_pad"] = new(6, static (gardener, card, lane) =>
@@ -22,6 +21,11 @@ public sealed partial class AlertGardener
         ["totenser"] = new(0, static (gardener, card, lane) => gardener.Roast(card, lane)) { Shoots = true, IsSavedFor = true },
         ["spike_block"] = new(5, static (gardener, card, lane) => gardener.Spike(card, lane)),
     };
+
+    // It costs little but comes seldom, so he never lets it wait. One place is enough for five.
+    private Move? Grow(NamespaceID kind, Lane lane) =>
+        lane.Danger > 0 && lane.FrontColumn >= FIRST_SHOOTER_COLUMN + NEAR
+            ? hand.Plant(kind, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN) : null;
 
     // Its fire reaches those who stand at the wall.
     private Move? Roast(NamespaceID kind, Lane lane) =>

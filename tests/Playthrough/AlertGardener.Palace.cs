@@ -28,9 +28,10 @@ public sealed partial class AlertGardener
     // The light falls every three seconds. He points again when somewhere else there is more to hit.
     private LawnGrid? FindCrowd(Entity beacon)
     {
-        var crowds = Level.FindEntities(enemy => IsEnemy(enemy) && IsOnLawn(enemy)).GroupBy(enemy => Foresee(enemy, TICKS_TO_SHINE)).OfType<IGrouping<LawnGrid, Entity>>().ToArray();
+        var crowds = Level.FindEntities(enemy => IsEnemy(enemy) && IsOnLawn(enemy)).Select(enemy => Foresee(enemy, TICKS_TO_SHINE)).OfType<LawnGrid>()
+            .GroupBy(static cell => cell).ToArray();
         int Hit(LawnGrid? cell) => crowds.FirstOrDefault(crowd => crowd.Key == cell)?.Count() ?? 0;
-        var best = crowds.MaxBy(crowd => (crowd.Count(), -crowd.Key.Column))?.Key;
+        var best = crowds.MaxBy(static crowd => (crowd.Count(), -crowd.Key.Column))?.Key;
         return Hit(best) > Hit(SkywardBeacon.GetStrikeGrid(beacon)) ? best : null;
     }
 
