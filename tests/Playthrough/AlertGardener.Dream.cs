@@ -34,7 +34,7 @@ public sealed partial class AlertGardener
 
     // Where they queue.
     private Move? Spike(NamespaceID kind, Lane lane) =>
-        lane.Shooters > 0 && FindWall(lane)?.GetColumn() is { } wall && (HasPlenty || lane.Ground.Enemies >= QUEUE)
+        lane.Shooters > 0 && FindWall(lane)?.GetColumn() is { } wall && (HasPlenty || lane.Danger > 0)
             ? hand.Plant(kind, lane.Index, wall + 1, wall + 1) : null;
 
     private Entity? FindWall(Lane lane) => Level.FindEntities(entity =>

@@ -16,7 +16,11 @@ public sealed partial class AlertGardener
             Aim = static (gardener, beacon) => gardener.FindCrowd(beacon),
         },
         ["diamond_spikes"] = new(5, static (gardener, card, lane) =>
-            gardener.HasPlenty || lane.Ground.Enemies >= QUEUE ? gardener.hand.Plant(card, lane.Index, gardener.Level.GetMaxColumnCount() - 1, FIRST_SHOOTER_COLUMN) : null),
+            gardener.hand.Plant(card, lane.Index, gardener.Level.GetMaxColumnCount() - 1, FIRST_SHOOTER_COLUMN))
+        {
+            IsSavedFor = true,
+            Enough = 5,
+        },
         ["brick_cannon"] = new(6, static (gardener, card, lane) =>
             gardener.CountMachines(card) < MOST_CANNONS ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
         {
