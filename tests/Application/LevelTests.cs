@@ -342,6 +342,23 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void A_click_meant_for_the_lawn_answers_no_question()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var answers = new List<int>();
+        session.Do(() => session.Level.ShowDialog("勒索弹窗", "钱，还是命？", ["支付"], answers.Add));
+        session.Step();
+        var answer = session.Main.Scene.ui.dialog.Object.GetAllInChildren<Button>().First(static button => button.Object.IsActive).Object;
+
+        session.Click(answer);
+        Assert.Empty(answers);
+
+        session.Play(1);
+        session.Click(answer);
+        Assert.Equal([0], answers);
+    }
+
+    [Fact]
     public void Whoever_tries_again_hears_only_the_end_of_the_story()
     {
         session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
