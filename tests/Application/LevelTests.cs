@@ -342,6 +342,26 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void A_talk_in_the_middle_of_a_battle_leaves_the_hand_empty()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var hasEnded = false;
+        session.ClickCard(0);
+        Assert.True(session.Level.IsHoldingItem());
+
+        session.Do(() => session.Level.StartTalk(VanillaTalkID.palace11Boss, 0, 0, () => hasEnded = true));
+        session.Press(KeyCode.Alpha1);
+        Assert.False(session.Level.IsHoldingItem());
+
+        var skip = Controller.Talks.talkController!.ui.skipButton.Object;
+        session.PlayUntil(() => skip.IsActive);
+        session.Click(skip);
+        session.PlayUntil(() => hasEnded);
+        session.Press(KeyCode.Alpha1);
+        Assert.True(session.Level.IsHoldingItem());
+    }
+
+    [Fact]
     public void A_click_meant_for_the_lawn_answers_no_question()
     {
         session.EnterBattle(VanillaStageID.prologue);
