@@ -30,9 +30,10 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         }
         if (Produce(lanes) is { } producer)
             return producer;
+        Lane[] kept = [.. lanes.Where(static lane => !lane.LeadsAway)];
         return (WantsProducers && !HasPlenty) || IsSaving ? null
             : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
-                ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
+                ?? Strengthen(kept) ?? Improve(kept) ?? ClearBelt(lanes);
     }
 
     // Whoever stands at a wall is shot at for as long as it holds.
@@ -44,13 +45,16 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
             : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
 
-    // What adds most to those who stand there already, against those who come.
+    // What adds most to those who stand there already, against those who come. Where nothing reaches the sky, he looks at the ground.
     protected override IEnumerable<NamespaceID> GetShooters(Lane lane)
     {
-        var threat = LooksUp(lane) ? lane.Sky : lane.Ground;
-        return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
-            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
+        NamespaceID[] shooters = LooksUp(lane) ? [.. GetShooters(lane, lane.Sky)] : [];
+        return shooters.Length > 0 ? shooters : GetShooters(lane, lane.Ground);
     }
+
+    private IEnumerable<NamespaceID> GetShooters(Lane lane, Threat threat) =>
+        hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
+            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
 
