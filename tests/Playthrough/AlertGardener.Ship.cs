@@ -25,7 +25,7 @@ public sealed partial class AlertGardener
                 ? gardener.hand.Plant(card, lane.Index, lane.FrontColumn - TRAP_LEAD, lane.FrontColumn + TRAP_LEAD, swims: false) : null),
         // It sees the whole lane from far behind. Whoever runs against time runs half as far, and a great wave takes twice as long.
         ["stone_eye"] = new(6, static (gardener, card, lane) =>
-            (lane.Ground.Kinds.Keys.Any(Find(card)!.Against.Contains) || (lane.Shooters > 0 && lane.Danger > 0 && gardener.IsGreatWaveHere)) && !lane.Machines.Contains(card)
+            (lane.Ground.Kinds.Keys.Any(Find(card)!.Against.Contains) || (lane.Shooters > 0 && (gardener.IsGreatWaveNear || gardener.IsGreatWaveHere))) && !lane.Machines.Contains(card)
                 ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
         {
             Against = Craft.Enemies("bedserker", "pop_captain"),
