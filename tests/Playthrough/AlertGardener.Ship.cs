@@ -30,10 +30,11 @@ public sealed partial class AlertGardener
         {
             Against = Craft.Enemies("bedserker", "pop_captain"),
         },
-        // Where there are holes, few machines find a place: whoever comes there is sent next door.
-        ["force_pad"] = new(1, static (gardener, card, lane) => gardener.SendAway(card, lane))
+        // It pushes them over the edge, where there is one beside it.
+        ["force_pad"] = new(7, static (gardener, card, lane) => gardener.PushOverboard(card, lane))
         {
-            Press = static (_, pad, _) => ForcePad.GetPadDirection(pad) != ForcePad.DIRECTION_DOWN,
+            Fits = static level => level.GetAirLanes().Any(),
+            Press = static (gardener, pad, _) => ForcePad.GetPadDirection(pad) != gardener.FindEdge(pad.GetColumn(), pad.GetLane()),
         },
         // Its beam is for those who stand one behind the other, and lets the others hit them harder.
         ["transfenser"] = new(0, static (gardener, card, lane) =>
@@ -48,9 +49,19 @@ public sealed partial class AlertGardener
 
     private bool IsGreatWaveHere => Level.GetWavesPerFlag() is > 0 and var waves && Level.CurrentWave > 0 && Level.CurrentWave % waves == 0;
 
-    private Move? SendAway(NamespaceID kind, Lane lane) =>
-        lane.Holes == 0 || lane.LeadsAway || lane.Machines.Contains(kind) || !IsSettled ? null
-            : hand.Plant(lane.Machines.Contains(VanillaContraptionID.gravityPad) ? kind : VanillaContraptionID.gravityPad, lane.Index, WALL_COLUMN, WALL_COLUMN);
+    // Who comes down a lane with holes has a boat.
+    private Move? PushOverboard(NamespaceID kind, Lane lane)
+    {
+        if (lane.Holes > 0 || lane.LeadsAway || !IsSettled)
+            return null;
+        var edges = Enumerable.Range(0, WALL_COLUMN).Reverse().Where(column => FindEdge(column, lane.Index) is not null).ToArray();
+        return new[] { kind, VanillaContraptionID.gravityPad }.SelectMany(pad => edges.Select(column => hand.Plant(pad, lane.Index, column, column)))
+            .FirstOrDefault(static move => move is not null);
+    }
+
+    /// <summary>Which way a pad must point there, if there is a hole above or below.</summary>
+    private int? FindEdge(int column, int lane) => Level.GetGrid(column, lane + 1)?.IsCloud() == true ? ForcePad.DIRECTION_DOWN
+        : Level.GetGrid(column, lane - 1)?.IsCloud() == true ? ForcePad.DIRECTION_UP : null;
 
     // It pays for whole thirds of free cells, and nothing can stand there for a while.
     private Move? Gild(NamespaceID kind, Lane lane)

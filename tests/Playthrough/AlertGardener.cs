@@ -18,7 +18,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     protected override Move? Answer(Lane[] lanes)
     {
-        if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+        Lane[] kept = [.. lanes.Where(static lane => !lane.LeadsAway)];
+        if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(kept)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
@@ -30,7 +31,6 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         }
         if (Produce(lanes) is { } producer)
             return producer;
-        Lane[] kept = [.. lanes.Where(static lane => !lane.LeadsAway)];
         return (WantsProducers && !HasPlenty) || IsSaving ? null
             : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
                 ?? Strengthen(kept) ?? Improve(kept) ?? ClearBelt(lanes);

@@ -7,6 +7,7 @@ public sealed class Lane
 {
     // Higher up, ordinary shots pass below.
     private const float HEAD_HEIGHT = 50;
+    private const int NOWHERE = -1;
 
     private readonly float homeX;
 
@@ -43,7 +44,7 @@ public sealed class Lane
     /// <summary>The kinds of all contraptions that stand here.</summary>
     public IReadOnlyList<NamespaceID> Machines { get; }
 
-    /// <summary>Whether a force pad sends those who walk here to a neighbour.</summary>
+    /// <summary>Whether a force pad sends away those who walk here.</summary>
     public bool LeadsAway { get; }
 
     /// <summary>Cells where nothing can stand.</summary>
@@ -64,15 +65,20 @@ public sealed class Lane
 
     // Whoever has a pad before him will be somewhere else.
     private static int FindGoal(Entity enemy, Entity[] pads) =>
-        pads.FirstOrDefault(pad => pad.GetLane() == enemy.GetLane() && pad.Position.X < enemy.Position.X && enemy.GetRelativeY() < HEAD_HEIGHT) is { } pad
+        pads.FirstOrDefault(pad => pad.GetLane() == enemy.GetLane() && pad.Position.X < enemy.Position.X && !enemy.Definition.IsFlyingEnemy() && !enemy.IgnoreForcePad()) is { } pad
             ? GetLaneBehind(pad) : enemy.GetLane();
 
-    private static int GetLaneBehind(Entity pad) => pad.GetLane() + ForcePad.GetPadDirection(pad) switch
+    // Who came without a boat falls where there is no ground.
+    private static int GetLaneBehind(Entity pad)
     {
-        ForcePad.DIRECTION_DOWN => 1,
-        ForcePad.DIRECTION_UP => -1,
-        _ => 0,
-    };
+        var lane = pad.GetLane() + ForcePad.GetPadDirection(pad) switch
+        {
+            ForcePad.DIRECTION_DOWN => 1,
+            ForcePad.DIRECTION_UP => -1,
+            _ => 0,
+        };
+        return pad.Level.GetGrid(pad.GetColumn(), lane)?.IsCloud() == true && !pad.Level.IsAirLane(pad.GetLane()) ? NOWHERE : lane;
+    }
 
     private void Count(Entity enemy)
     {
