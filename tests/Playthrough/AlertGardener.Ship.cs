@@ -13,7 +13,7 @@ public sealed partial class AlertGardener
     {
         // Arrows come back from it, and giants, too.
         ["elastic_cloud"] = new(6, static (gardener, card, lane) =>
-            lane.Ground.Kinds.Keys.Any(Find(card)!.Against.Contains) && !lane.Machines.Contains(card)
+            lane.Shooters > 0 && lane.Danger > 0 && lane.Ground.Kinds.Keys.Any(Find(card)!.Against.Contains) && !lane.Machines.Contains(card)
                 ? gardener.hand.Plant(card, lane.Index, Math.Min(WALL_COLUMN, lane.FrontColumn - TRAP_LEAD), FIRST_SHOOTER_COLUMN) : null)
         {
             Against = Craft.Enemies("skeleton", "mutant_zombie", "dullahan"),
