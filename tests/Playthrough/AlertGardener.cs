@@ -45,16 +45,17 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
             : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
 
-    // What adds most to those who stand there already, against those who come. Where nothing reaches the sky, he looks at the ground.
+    // What adds most to those who stand there already, against those who come.
     protected override IEnumerable<NamespaceID> GetShooters(Lane lane)
     {
-        NamespaceID[] shooters = LooksUp(lane) ? [.. GetShooters(lane, lane.Sky)] : [];
-        return shooters.Length > 0 ? shooters : GetShooters(lane, lane.Ground);
+        var archers = LooksUp(lane) ? GetShooters(lane, lane.Sky) : [];
+        // Who has nothing against those who fly still minds the others.
+        return archers.Length > 0 ? archers : GetShooters(lane, lane.Ground);
     }
 
-    private IEnumerable<NamespaceID> GetShooters(Lane lane, Threat threat) =>
-        hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
-            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
+    private NamespaceID[] GetShooters(Lane lane, Threat threat) =>
+        [.. hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
+            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind)];
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
 

@@ -25,8 +25,9 @@ public sealed class Lane
         {
             if (entity.IsDead)
                 continue;
+            // What grew on its place shoots for several.
             if (entity.Type == EntityTypes.PLANT && entity.GetLane() == index && entity.IsFriendlyEntity())
-                machines.Add(entity.GetDefinitionID());
+                machines.AddRange(Enumerable.Repeat(entity.GetDefinitionID(), 1 + Drivenser.GetUpgradeLevel(entity)));
             else if (entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity() && FindGoal(entity, pads) == index)
                 Count(entity);
         }
