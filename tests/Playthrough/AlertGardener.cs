@@ -18,7 +18,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     protected override Move? Answer(Lane[] lanes)
     {
-        if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+        Lane[] kept = [.. lanes.Where(static lane => !lane.LeadsAway)];
+        if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(kept)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
@@ -32,7 +33,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
             return producer;
         return (WantsProducers && !HasPlenty) || IsSaving ? null
             : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
-                ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
+                ?? Strengthen(kept) ?? Improve(kept) ?? ClearBelt(lanes);
     }
 
     // Whoever stands at a wall is shot at for as long as it holds.

@@ -14,6 +14,9 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>Against whom it helps, or nobody where it always does.</summary>
     public NamespaceID[] Against { get; init; } = [];
 
+    /// <summary>On which lawns it is of use.</summary>
+    public Func<LevelEngine, bool> Fits { get; init; } = static _ => true;
+
     /// <summary>Whether it also counts as one who shoots.</summary>
     public bool Shoots { get; init; }
 

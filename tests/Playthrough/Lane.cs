@@ -1,3 +1,5 @@
+using Lumo.Vanilla.GameContent.Contraptions.Chapter6;
+
 namespace Lumo.Playthrough;
 
 /// <summary>How a lane stands, as a player sees it at a glance.</summary>
@@ -5,6 +7,7 @@ public sealed class Lane
 {
     // Higher up, ordinary shots pass below.
     private const float HEAD_HEIGHT = 50;
+    private const int NOWHERE = -1;
 
     private readonly float homeX;
 
@@ -16,14 +19,16 @@ public sealed class Lane
         FrontColumn = level.GetMaxColumnCount();
         Holes = Enumerable.Range(0, FrontColumn).Count(column => level.GetGrid(column, index)?.IsCloud() == true);
         var machines = new List<NamespaceID>();
+        var pads = level.FindEntities(static entity => entity.IsEntityOf(VanillaContraptionID.forcePad) && !entity.IsDead);
+        LeadsAway = pads.Any(pad => pad.GetLane() == index && GetLaneBehind(pad) != index);
         foreach (var entity in level.EnumerateEntities())
         {
-            if (entity.GetLane() != index || entity.IsDead)
+            if (entity.IsDead)
                 continue;
             // What grew on its place shoots for several.
-            if (entity.Type == EntityTypes.PLANT && entity.IsFriendlyEntity())
+            if (entity.Type == EntityTypes.PLANT && entity.GetLane() == index && entity.IsFriendlyEntity())
                 machines.AddRange(Enumerable.Repeat(entity.GetDefinitionID(), 1 + Drivenser.GetUpgradeLevel(entity)));
-            else if (entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity())
+            else if (entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity() && FindGoal(entity, pads) == index)
                 Count(entity);
         }
         Machines = machines;
@@ -40,6 +45,9 @@ public sealed class Lane
     /// <summary>The kinds of all contraptions that stand here.</summary>
     public IReadOnlyList<NamespaceID> Machines { get; }
 
+    /// <summary>Whether a force pad sends away those who walk here.</summary>
+    public bool LeadsAway { get; }
+
     /// <summary>Cells where nothing can stand.</summary>
     public int Holes { get; }
 
@@ -55,6 +63,23 @@ public sealed class Lane
     /// <summary>Whether those who fly are the greater worry. Who has seen some knows that there will be more.</summary>
     public bool LooksUp(bool expectsFliers) =>
         Sky.Enemies > 0 ? Sky.GetDanger(homeX) > Ground.GetDanger(homeX) : expectsFliers && Sky.Power < 1 && Ground.Power >= 1;
+
+    // Whoever has a pad before him will be somewhere else.
+    private static int FindGoal(Entity enemy, Entity[] pads) =>
+        pads.FirstOrDefault(pad => pad.GetLane() == enemy.GetLane() && pad.Position.X < enemy.Position.X && !enemy.Definition.IsFlyingEnemy() && !enemy.IgnoreForcePad()) is { } pad
+            ? GetLaneBehind(pad) : enemy.GetLane();
+
+    // Who came without a boat falls where there is no ground.
+    private static int GetLaneBehind(Entity pad)
+    {
+        var lane = pad.GetLane() + ForcePad.GetPadDirection(pad) switch
+        {
+            ForcePad.DIRECTION_DOWN => 1,
+            ForcePad.DIRECTION_UP => -1,
+            _ => 0,
+        };
+        return pad.Level.GetGrid(pad.GetColumn(), lane)?.IsCloud() == true && !pad.Level.IsAirLane(pad.GetLane()) ? NOWHERE : lane;
+    }
 
     private void Count(Entity enemy)
     {
