@@ -62,7 +62,7 @@ public static class Kit
             VanillaContraptionID.furnace,
             HasWater(level) ? VanillaContraptionID.lilyPad : null,
             VanillaContraptionID.smallDispenser,
-            .. news.SelectMany(card => new[] { level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), card }),
+            .. news.SelectMany(card => new[] { level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), AlertGardener.Find(card)?.Needs, card }),
             .. Experience.FindLessons(level),
             .. level.GetProperty(EngineLevelProps.START_ENERGY) >= RICHES ? FindStrongest(level, owned) : [],
             .. answers.Except(news).Take(1),
