@@ -10,7 +10,7 @@ public sealed partial class AlertGardener
 
     private static Dictionary<string, Craft> Palace => new()
     {
-        ["nether_reactor_core"] = new(0) { Needs = VanillaContraptionID.moonlightSensor },
+        ["nether_reactor_core"] = new(4) { Needs = VanillaContraptionID.moonlightSensor },
         ["skyward_beacon"] = new(5, static (gardener, card, lane) => gardener.hand.Plant(card, lane.Index, 0, LAST_SMALL_COLUMN))
         {
             IsSavedFor = true,
@@ -37,9 +37,9 @@ public sealed partial class AlertGardener
             return null;
         var (column, lane) = (1, Level.GetMaxLaneCount() / 2);
         var ring = NetherReactorCore.diagnoalOffsets.Select(static offset => (Kind: VanillaContraptionID.furnace, Offset: offset))
-            .Concat(NetherReactorCore.straightOffsets.Select(static offset => (Kind: VanillaContraptionID.moonlightSensor, Offset: offset)));
+            .Concat(NetherReactorCore.straightOffsets.Select(static offset => (Kind: VanillaContraptionID.moonlightSensor, Offset: offset))).ToArray();
         return ring.Select(part => hand.Plant(part.Kind, lane + part.Offset.Y, column + part.Offset.X, column + part.Offset.X, swims: false))
-            .FirstOrDefault(static move => move is not null) ?? (IsSettled ? hand.Plant(VanillaContraptionID.netherReactorCore, lane, column, column) : null);
+            .FirstOrDefault(static move => move is not null) ?? (ring.All(part => Level.GetGrid(column + part.Offset.X, lane + part.Offset.Y)?.GetMainEntity()?.IsEntityOf(part.Kind) == true) ? hand.Plant(VanillaContraptionID.netherReactorCore, lane, column, column) : null);
     }
 
     // The light falls every three seconds. He points again when somewhere else there is more to hit.
