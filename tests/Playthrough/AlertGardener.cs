@@ -29,7 +29,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
             if (lane.Shooters == 0 && !HasPlenty && !lane.Machines.Any(IsWall))
                 return null;
         }
-        if (Produce(lanes) is { } producer)
+        if ((BuildReactor() ?? Produce(lanes)) is { } producer)
             return producer;
         return (WantsProducers && !HasPlenty) || IsSaving ? null
             : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)

@@ -23,6 +23,9 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>Whether he keeps his energy for it.</summary>
     public bool IsSavedFor { get; init; }
 
+    /// <summary>What else must come along.</summary>
+    public NamespaceID? Needs { get; init; }
+
     /// <summary>How many he saves for.</summary>
     public int Enough { get; init; } = 2;
 

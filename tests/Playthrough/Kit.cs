@@ -77,8 +77,9 @@ public static class Kit
         return wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct();
     }
 
-    // Some stand on another machine.
-    private static NamespaceID?[] WithBase(LevelEngine level, NamespaceID card) => [level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), card];
+    // Some stand on another machine, or do nothing without one.
+    private static NamespaceID?[] WithBase(LevelEngine level, NamespaceID card) =>
+        [level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), AlertGardener.Find(card)?.Needs, card];
 
     private static bool HasWater(LevelEngine level) => Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
 
