@@ -1,13 +1,31 @@
+using Lumo.Vanilla.GameContent.Contraptions.Chapter4;
+
 namespace Lumo.Playthrough;
 
 // What he knows of the fourth chapter's cards.
 public sealed partial class AlertGardener
 {
-    private const int MOST_BARRELS = 3;
+    private const int MOST_BARRELS = 5;
     private const int LANES_PER_BEACON = 2;
+    private const float WORTH_A_FAN = 400;
+    private const float WIND_HEIGHT = 10;
 
     private static Dictionary<string, Craft> Mausoleum => new()
     {
+        // From between two lanes it looks after both, too.
+        ["triplenser"] = new(3, static (gardener, card, lane) =>
+            gardener.IsSettled && lane.Index % LANES_PER_BEACON == 1 && !lane.Machines.Contains(card)
+                ? gardener.Insert(card, lane, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
+        {
+            IsSavedFor = true,
+        },
+        // Whoever hides behind another comes back behind the machines.
+        ["splitenser"] = new(7, static (gardener, card, lane) =>
+            Find(card)!.Helps(gardener.expected) && (lane.Behind > 0 || lane.Danger > 0) && !lane.Machines.Contains(card)
+                ? gardener.Insert(card, lane, LAST_SHOOTER_COLUMN, FIRST_SHOOTER_COLUMN) : null)
+        {
+            Against = Craft.Enemies("wicked_hermit_zombie"),
+        },
         ["black_hole_bomb"] = new(5) { IsSavedFor = true },
         ["necrotombstone"] = new(4, static (gardener, card, lane) =>
             gardener.IsSettled && !lane.IsUrgent && lane.Shooters > 0 && !lane.Machines.Contains(card)
@@ -15,24 +33,44 @@ public sealed partial class AlertGardener
         {
             IsSavedFor = true,
         },
+        // The sooner it stands, the more starshards it sees. Each of them is worth two blueprints to it.
+        ["desire_pot"] = new(4, static (gardener, card, lane) =>
+            !lane.IsUrgent && gardener.CountMachines(card) < ENOUGH_OF_A_KIND ? gardener.Insert(card, lane, 0, LAST_SMALL_COLUMN) : null),
         ["firework_dispenser"] = new(5, static (gardener, card, lane) =>
-            lane.Sky.Enemies > 0 && !lane.Machines.Contains(card) ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
+            lane.Sky.Enemies > 0 && !gardener.IsLit(card, lane) ? gardener.Insert(card, lane, LAST_SHOOTER_COLUMN, FIRST_SHOOTER_COLUMN) : null)
         {
             Against = Craft.Enemies("ghast", "anubisand", "zombie_cloud", "undead_flying_object"),
         },
+        // The first powder lies there soon, so it also pays for the beginning.
         ["gunpowder_barrel"] = new(4, static (gardener, card, lane) =>
-            gardener.WantsProducers && gardener.IsSettled && gardener.CountMachines(card) < MOST_BARRELS ? gardener.hand.Plant(card, lane.Index, 0, 0, swims: false) : null),
+            gardener.WantsProducers && !lane.IsUrgent && gardener.CountMachines(card) < MOST_BARRELS ? gardener.hand.Plant(card, lane.Index, 0, 1, swims: false) : null),
         ["beacon"] = new(3, static (gardener, card, lane) =>
             gardener.IsSettled && lane.Index % LANES_PER_BEACON == 1 && !lane.IsUrgent && !lane.Machines.Contains(card)
                 ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
         {
             IsSavedFor = true,
         },
-        ["wooden_fan"] = new(3, static (gardener, card, lane) =>
-            lane.IsUrgent && lane.FrontColumn <= LAST_SHOOTER_COLUMN && lane.Enemies >= QUEUE && !lane.Machines.Contains(card)
-                ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN, 0) : null)
+        ["wooden_fan"] = new(6, static (gardener, card, lane) =>
+            gardener.CountLight(lane) >= WORTH_A_FAN || (lane.IsUrgent && lane.FrontColumn <= LAST_SHOOTER_COLUMN && lane.Enemies >= QUEUE)
+                ? gardener.Insert(card, lane, 0, LAST_SMALL_COLUMN) : null)
         {
             Press = static (_, _, lane) => lane.Enemies > 0,
         },
     };
+
+    // For a starshard the pot gives the two dearest blueprints once more: two machines last longer than a burst of arrows.
+    private Move? Wish() =>
+        Level.CanUseStarshard() && Level.GetStarshardCount() > 0 && hand.AreLastCharged(DesirePot.EVOCATION_CARD_COUNT) && FindPot() is { } pot ? Move.Evoke(pot) : null;
+
+    private Entity? FindPot() => Level.FindFirstEntity(static entity => entity.IsEntityOf(VanillaContraptionID.desirePot) && !entity.IsDead && entity.CanEvoke());
+
+    // Its burst reaches the next lanes.
+    private bool IsLit(NamespaceID card, Lane lane) =>
+        Level.EntityExists(entity => entity.IsEntityOf(card) && !entity.IsDead && Math.Abs(entity.GetLane() - lane.Index) <= 1);
+
+    // The wind carries off whoever has no ground under his feet.
+    private float CountLight(Lane lane) => Level
+        .FindEntities(enemy => IsEnemy(enemy) && enemy.GetLane() == lane.Index && IsOnLawn(enemy)
+            && (enemy.GetRelativeY() > WIND_HEIGHT || enemy.IsEntityOf(VanillaEnemyID.talismanZombie)))
+        .Sum(GetHealth);
 }

@@ -18,7 +18,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     protected override Move? Answer(Lane[] lanes)
     {
-        if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+        if ((LayOut(lanes) ?? Wish() ?? UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
@@ -41,7 +41,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
             ? PlantWall(lane, Math.Min(WALL_COLUMN + lane.Holes, lane.FrontColumn - 1), LAST_SHOOTER_COLUMN) : null) ?? base.Defend(lane);
 
     protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
-        GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
+        contraption == VanillaContraptionID.triplenser ? Judge(VanillaContraptionID.dispenser, enemy, isHigh) : GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
             : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
 
     // What adds most to those who stand there already, against those who come.
@@ -49,7 +49,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
     {
         var threat = LooksUp(lane) ? lane.Sky : lane.Ground;
         return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
-            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
+            // Until there is an income, the cheapest will do.
+            .OrderBy(choice => IsSettled ? 0 : GetCost(choice.Kind)).ThenByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
     }
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);

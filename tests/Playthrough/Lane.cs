@@ -16,19 +16,28 @@ public sealed class Lane
         FrontColumn = level.GetMaxColumnCount();
         Holes = Enumerable.Range(0, FrontColumn).Count(column => level.GetGrid(column, index)?.IsCloud() == true);
         var machines = new List<NamespaceID>();
+        var helpers = new List<NamespaceID>();
         foreach (var entity in level.EnumerateEntities())
         {
-            if (entity.GetLane() != index || entity.IsDead)
+            if (entity.IsDead)
                 continue;
+            if (entity.GetLane() != index)
+            {
+                // It shoots into three lanes.
+                if (entity.IsEntityOf(VanillaContraptionID.triplenser) && entity.IsFriendlyEntity() && Math.Abs(entity.GetLane() - index) == 1)
+                    helpers.Add(VanillaContraptionID.dispenser);
+                continue;
+            }
             if (entity.Type == EntityTypes.PLANT && entity.IsFriendlyEntity())
                 machines.Add(entity.GetDefinitionID());
             else if (entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity())
                 Count(entity);
         }
         Machines = machines;
-        Ground.Judge(machines, isHigh: false, judge);
-        Sky.Judge(machines, isHigh: true, judge);
-        Shooters = machines.Count(machine => Experience.IsShooter(level, machine));
+        helpers.AddRange(machines);
+        Ground.Judge(helpers, isHigh: false, judge);
+        Sky.Judge(helpers, isHigh: true, judge);
+        Shooters = helpers.Count(machine => Experience.IsShooter(level, machine));
         if (Enemies > 0)
             FrontColumn = Math.Clamp(level.GetColumn(MathF.Min(Ground.FrontX, Sky.FrontX)), 0, FrontColumn);
     }
@@ -41,6 +50,9 @@ public sealed class Lane
 
     /// <summary>Cells where nothing can stand.</summary>
     public int Holes { get; }
+
+    /// <summary>Those who came in behind the machines, and walk away from the house.</summary>
+    public int Behind { get; private set; }
 
     public int FrontColumn { get; private set; }
     public int Shooters { get; }
@@ -57,6 +69,11 @@ public sealed class Lane
 
     private void Count(Entity enemy)
     {
+        if (!enemy.IsFacingLeft())
+        {
+            Behind++;
+            return;
+        }
         (enemy.GetRelativeY() > HEAD_HEIGHT ? Sky : Ground).Count(enemy);
         if (enemy.IsEntityOf(VanillaEnemyID.ghost))
             Ghosts++;
