@@ -1,4 +1,5 @@
 using Lumo.Vanilla.GameContent.Contraptions.Chapter4;
+using Lumo.Vanilla.GameContent.Contraptions.Chapter5;
 
 namespace Lumo.Playthrough;
 
@@ -9,6 +10,7 @@ public sealed partial class AlertGardener
     private const int LANES_PER_BEACON = 2;
     private const float WORTH_A_FAN = 400;
     private const float WIND_HEIGHT = 10;
+    private const int STORMY = 8;
 
     private static Dictionary<string, Craft> Mausoleum => new()
     {
@@ -18,6 +20,7 @@ public sealed partial class AlertGardener
                 ? gardener.Insert(card, lane, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
         {
             IsSavedFor = true,
+            Shoots = true,
         },
         // Whoever hides behind another comes back behind the machines.
         ["splitenser"] = new(7, static (gardener, card, lane) =>
@@ -25,6 +28,7 @@ public sealed partial class AlertGardener
                 ? gardener.Insert(card, lane, LAST_SHOOTER_COLUMN, FIRST_SHOOTER_COLUMN) : null)
         {
             Against = Craft.Enemies("wicked_hermit_zombie"),
+            Shoots = true,
         },
         ["black_hole_bomb"] = new(5) { IsSavedFor = true },
         ["necrotombstone"] = new(4, static (gardener, card, lane) =>
@@ -50,13 +54,21 @@ public sealed partial class AlertGardener
         {
             IsSavedFor = true,
         },
+        // It blows over everybody in its lane, wherever it stands.
         ["wooden_fan"] = new(6, static (gardener, card, lane) =>
-            gardener.CountLight(lane) >= WORTH_A_FAN || (lane.IsUrgent && lane.FrontColumn <= LAST_SHOOTER_COLUMN && lane.Enemies >= QUEUE)
-                ? gardener.Insert(card, lane, 0, LAST_SMALL_COLUMN) : null)
+            gardener.CountLight(lane) >= WORTH_A_FAN || gardener.IsWorthAStorm || (lane.IsUrgent && lane.Enemies > 1 && lane.FrontColumn <= LAST_SMALL_COLUMN)
+                ? gardener.hand.Plant(card, lane.Index, gardener.Level.GetMaxColumnCount() - 1, 0) : null)
         {
-            Press = static (_, _, lane) => lane.Enemies > 0,
+            Press = static (gardener, _, lane) => lane.Enemies > 0 && !gardener.IsWorthAStorm,
         },
     };
+
+    // With a starshard the fan blows over the whole lawn.
+    private bool IsWorthAStorm => Level.CanUseStarshard() && Level.GetStarshardCount() > 0 && Level.FindEntities(IsEnemy).Count(IsOnLawn) >= STORMY;
+
+    private Move? Storm() => IsWorthAStorm
+        && Level.FindFirstEntity(static entity => entity.IsEntityOf(VanillaContraptionID.woodenFan) && !WoodenFan.IsLaunched(entity) && entity.CanEvoke()) is { } fan
+            ? Move.Evoke(fan) : null;
 
     // For a starshard the pot gives the two dearest blueprints once more: two machines last longer than a burst of arrows.
     private Move? Wish() =>

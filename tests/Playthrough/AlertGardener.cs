@@ -18,7 +18,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     protected override Move? Answer(Lane[] lanes)
     {
-        if ((LayOut(lanes) ?? Wish() ?? UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+        if ((LayOut(lanes) ?? Wish() ?? Storm() ?? UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
@@ -50,7 +50,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         var threat = LooksUp(lane) ? lane.Sky : lane.Ground;
         return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
             // Until there is an income, the cheapest will do.
-            .OrderBy(choice => IsSettled ? 0 : GetCost(choice.Kind)).ThenByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
+            .OrderBy(choice => IsSettled ? 0 : GetCost(choice.Kind)).ThenByDescending(static choice => choice.Gain).ThenBy(choice => GetCost(choice.Kind))
+            .Select(static choice => choice.Kind);
     }
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
