@@ -14,6 +14,7 @@ public sealed partial class AlertGardener
 
     private static Dictionary<string, Craft> Mausoleum => new()
     {
+        ["repeatenser"] = new(0) { Shoots = true, IsForLater = true },
         // From between two lanes it looks after both, too.
         ["triplenser"] = new(3, static (gardener, card, lane) =>
             gardener.IsSettled && lane.Index % LANES_PER_BEACON == 1 && !lane.Machines.Contains(card)
@@ -21,6 +22,7 @@ public sealed partial class AlertGardener
         {
             IsSavedFor = true,
             Shoots = true,
+            IsForLater = true,
         },
         // Whoever hides behind another comes back behind the machines.
         ["splitenser"] = new(7, static (gardener, card, lane) =>

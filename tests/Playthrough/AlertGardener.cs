@@ -49,16 +49,14 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
     {
         var threat = LooksUp(lane) ? lane.Sky : lane.Ground;
         return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
-            // Until there is an income, the cheapest will do.
-            .OrderBy(choice => IsSettled ? 0 : GetCost(choice.Kind)).ThenByDescending(static choice => choice.Gain).ThenBy(choice => GetCost(choice.Kind))
-            .Select(static choice => choice.Kind);
+            .OrderByDescending(static choice => choice.Gain).ThenBy(choice => GetCost(choice.Kind)).Select(static choice => choice.Kind);
     }
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
 
     private float GetGain(Lane lane, Threat threat, NamespaceID kind)
     {
-        if (Find(kind) is { Shoots: false })
+        if (Find(kind) is { Shoots: false } || (Find(kind) is { IsForLater: true } && !IsSettled))
             return 0;
         var isHigh = threat == lane.Sky;
         var aim = GetAim(kind);
