@@ -7,6 +7,7 @@ namespace Lumo.Playthrough;
 public sealed partial class AlertGardener
 {
     private const int MOST_BARRELS = 5;
+    private const int MOST_POTS = 2;
     private const int LANES_PER_BEACON = 2;
     private const float WORTH_A_FAN = 400;
     private const float WIND_HEIGHT = 10;
@@ -41,7 +42,7 @@ public sealed partial class AlertGardener
         },
         // The sooner it stands, the more starshards it sees. Each of them is worth two blueprints to it.
         ["desire_pot"] = new(4, static (gardener, card, lane) =>
-            !lane.IsUrgent && gardener.CountMachines(card) < ENOUGH_OF_A_KIND ? gardener.Insert(card, lane, 0, LAST_SMALL_COLUMN) : null),
+            !lane.IsUrgent && gardener.CountMachines(card) < MOST_POTS ? gardener.Insert(card, lane, 0, LAST_SMALL_COLUMN) : null),
         ["firework_dispenser"] = new(5, static (gardener, card, lane) =>
             lane.Sky.Enemies > 0 && !gardener.IsLit(card, lane) ? gardener.Insert(card, lane, LAST_SHOOTER_COLUMN, FIRST_SHOOTER_COLUMN) : null)
         {

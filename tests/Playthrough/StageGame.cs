@@ -68,6 +68,9 @@ public sealed class StageGame
             case MoveKind.Dig:
                 Level.SetHeldItem(LogicHeldTypes.pickaxe, 0);
                 break;
+            case MoveKind.Aim when Level.FindEntityByID(move.Entity) is { } machine:
+                Battle.Player.PressEntity(machine);
+                break;
             case MoveKind.Click:
                 Battle.Player.Click(MouseButtons.LEFT);
                 break;
@@ -99,7 +102,7 @@ public sealed class StageGame
             return;
         }
         hand = null;
-        if (move.Kind is MoveKind.Plant or MoveKind.Lay)
+        if (move.Kind is MoveKind.Plant or MoveKind.Lay or MoveKind.Aim)
             Battle.Player.PressCell(move.Column, move.Lane);
         else if (Level.FindEntityByID(move.Entity) is { } entity)
             Battle.Player.PressEntity(entity);
