@@ -27,7 +27,7 @@ public sealed partial class AlertGardener
         },
         // Whoever hides behind another comes back behind the machines.
         ["splitenser"] = new(7, static (gardener, card, lane) =>
-            Find(card)!.Helps(gardener.expected) && (lane.Behind > 0 || lane.Danger > 0) && !lane.Machines.Contains(card)
+            (lane.Behind > 0 || lane.Ground.Kinds.ContainsKey(VanillaEnemyID.wickedHermitZombie)) && !lane.Machines.Contains(card)
                 ? gardener.Insert(card, lane, LAST_SHOOTER_COLUMN, FIRST_SHOOTER_COLUMN) : null)
         {
             Against = Craft.Enemies("wicked_hermit_zombie"),
