@@ -20,6 +20,9 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>Whether it also counts as one who shoots.</summary>
     public bool Shoots { get; init; }
 
+    /// <summary>Whether it is too dear for the first few.</summary>
+    public bool IsForLater { get; init; }
+
     /// <summary>Whether he keeps his energy for it.</summary>
     public bool IsSavedFor { get; init; }
 
