@@ -74,11 +74,15 @@ public static class Kit
             Best(level, owned, enemies, perEnergy: false),
             .. answers,
         ];
-        return wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct();
+        var kit = wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct().Take(level.GetSeedSlotCount()).ToArray();
+        // It copies the last two.
+        return kit.Contains(VanillaContraptionID.desirePot)
+            ? kit.OrderBy(card => Experience.IsShooter(level, card) ? level.Content.GetEntityDefinition(card)!.GetCost() : 0) : kit;
     }
 
-    // Some stand on another machine.
-    private static NamespaceID?[] WithBase(LevelEngine level, NamespaceID card) => [level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), card];
+    // Some stand on another machine, or do nothing without one.
+    private static NamespaceID?[] WithBase(LevelEngine level, NamespaceID card) =>
+        [level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), AlertGardener.Find(card)?.Needs, card];
 
     private static bool HasWater(LevelEngine level) => Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
 

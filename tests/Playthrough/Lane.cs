@@ -19,22 +19,32 @@ public sealed class Lane
         FrontColumn = level.GetMaxColumnCount();
         Holes = Enumerable.Range(0, FrontColumn).Count(column => level.GetGrid(column, index)?.IsCloud() == true);
         var machines = new List<NamespaceID>();
+        var helpers = new List<NamespaceID>();
         var pads = level.FindEntities(static entity => entity.IsEntityOf(VanillaContraptionID.forcePad) && !entity.IsDead);
         LeadsAway = pads.Any(pad => pad.GetLane() == index && GetLaneBehind(pad) != index);
         foreach (var entity in level.EnumerateEntities())
         {
             if (entity.IsDead)
                 continue;
-            // What grew on its place shoots for several.
-            if (entity.Type == EntityTypes.PLANT && entity.GetLane() == index && entity.IsFriendlyEntity())
-                machines.AddRange(Enumerable.Repeat(entity.GetDefinitionID(), 1 + Drivenser.GetUpgradeLevel(entity)));
+            if (entity.Type == EntityTypes.PLANT && entity.IsFriendlyEntity())
+            {
+                // What grew on its place shoots for several.
+                if (entity.GetLane() == index)
+                    machines.AddRange(Enumerable.Repeat(entity.GetDefinitionID(), 1 + Drivenser.GetUpgradeLevel(entity)));
+                // It shoots into three lanes.
+                else if (entity.IsEntityOf(VanillaContraptionID.triplenser) && Math.Abs(entity.GetLane() - index) == 1)
+                    helpers.Add(VanillaContraptionID.dispenser);
+            }
             else if (entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity() && FindGoal(entity, pads) == index)
+            {
                 Count(entity);
+            }
         }
         Machines = machines;
-        Ground.Judge(machines, isHigh: false, judge);
-        Sky.Judge(machines, isHigh: true, judge);
-        Shooters = machines.Count(machine => Experience.IsShooter(level, machine));
+        helpers.AddRange(machines);
+        Ground.Judge(helpers, isHigh: false, judge);
+        Sky.Judge(helpers, isHigh: true, judge);
+        Shooters = helpers.Count(machine => Experience.IsShooter(level, machine));
         if (Enemies > 0)
             FrontColumn = Math.Clamp(level.GetColumn(MathF.Min(Ground.FrontX, Sky.FrontX)), 0, FrontColumn);
     }
@@ -50,6 +60,9 @@ public sealed class Lane
 
     /// <summary>Cells where nothing can stand.</summary>
     public int Holes { get; }
+
+    /// <summary>Those who came in behind the machines, and walk away from the house.</summary>
+    public int Behind { get; private set; }
 
     public int FrontColumn { get; private set; }
     public int Shooters { get; }
@@ -83,6 +96,11 @@ public sealed class Lane
 
     private void Count(Entity enemy)
     {
+        if (!enemy.IsFacingLeft())
+        {
+            Behind++;
+            return;
+        }
         (enemy.GetRelativeY() > HEAD_HEIGHT ? Sky : Ground).Count(enemy);
         if (enemy.IsEntityOf(VanillaEnemyID.ghost))
             Ghosts++;
