@@ -35,11 +35,13 @@ public sealed partial class AlertGardener
     {
         if (!hand.Kinds.Contains(VanillaContraptionID.netherReactorCore))
             return null;
-        var (column, lane) = (1, Level.GetMaxLaneCount() / 2);
+        var (column, lane) = (FIRST_SHOOTER_COLUMN - 1, Level.GetMaxLaneCount() / 2);
         var ring = NetherReactorCore.diagnoalOffsets.Select(static offset => (Kind: VanillaContraptionID.furnace, Offset: offset))
-            .Concat(NetherReactorCore.straightOffsets.Select(static offset => (Kind: VanillaContraptionID.moonlightSensor, Offset: offset))).ToArray();
-        return ring.Select(part => hand.Plant(part.Kind, lane + part.Offset.Y, column + part.Offset.X, column + part.Offset.X, swims: false))
-            .FirstOrDefault(static move => move is not null) ?? (ring.All(part => Level.GetGrid(column + part.Offset.X, lane + part.Offset.Y)?.GetMainEntity()?.IsEntityOf(part.Kind) == true) ? hand.Plant(VanillaContraptionID.netherReactorCore, lane, column, column) : null);
+            .Concat(NetherReactorCore.straightOffsets.Select(static offset => (Kind: VanillaContraptionID.moonlightSensor, Offset: offset)))
+            .Select(part => (part.Kind, Column: column + part.Offset.X, Lane: lane + part.Offset.Y)).ToArray();
+        if (ring.All(part => Level.GetGrid(part.Column, part.Lane)?.GetMainEntity()?.IsEntityOf(part.Kind) == true))
+            return hand.Plant(VanillaContraptionID.netherReactorCore, lane, column, column);
+        return ring.Select(part => hand.Plant(part.Kind, part.Lane, part.Column, part.Column, swims: false)).FirstOrDefault(static move => move is not null);
     }
 
     // The light falls every three seconds. He points again when somewhere else there is more to hit.

@@ -32,9 +32,6 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>How many he saves for.</summary>
     public int Enough { get; init; } = 2;
 
-    /// <summary>What he reckons that it saves him elsewhere.</summary>
-    public int Saves { get; init; }
-
     /// <summary>When he gives it the red button.</summary>
     public Func<AlertGardener, Entity, Lane, bool>? Press { get; init; }
 
