@@ -8,17 +8,18 @@ public sealed partial class AlertGardener
 {
     private const int MOST_BARRELS = 5;
     private const int MOST_POTS = 2;
-    private const int LANES_PER_BEACON = 2;
-    private const float WORTH_A_FAN = 400;
+    private const int LANES_APART = 2;
+    // The wind takes whoever is higher up.
     private const float WIND_HEIGHT = 10;
-    private const int STORMY = 8;
+    private const float WORTH_A_FAN = 400;
+    private const int WORTH_A_STORM = 8;
 
     private static Dictionary<string, Craft> Mausoleum => new()
     {
         ["repeatenser"] = new(0) { Shoots = true, IsForLater = true },
         // From between two lanes it looks after both, too.
         ["triplenser"] = new(3, static (gardener, card, lane) =>
-            gardener.IsSettled && lane.Index % LANES_PER_BEACON == 1 && !lane.Machines.Contains(card)
+            gardener.IsSettled && lane.Index % LANES_APART == 1 && !lane.Machines.Contains(card)
                 ? gardener.Insert(card, lane, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
         {
             IsSavedFor = true,
@@ -52,7 +53,7 @@ public sealed partial class AlertGardener
         ["gunpowder_barrel"] = new(4, static (gardener, card, lane) =>
             gardener.WantsProducers && !lane.IsUrgent && gardener.CountMachines(card) < MOST_BARRELS ? gardener.hand.Plant(card, lane.Index, 0, 1, swims: false) : null),
         ["beacon"] = new(3, static (gardener, card, lane) =>
-            gardener.IsSettled && lane.Index % LANES_PER_BEACON == 1 && !lane.IsUrgent && !lane.Machines.Contains(card)
+            gardener.IsSettled && lane.Index % LANES_APART == 1 && !lane.IsUrgent && !lane.Machines.Contains(card)
                 ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
         {
             IsSavedFor = true,
@@ -67,7 +68,7 @@ public sealed partial class AlertGardener
     };
 
     // With a starshard the fan blows over the whole lawn.
-    private bool IsWorthAStorm => Level.CanUseStarshard() && Level.GetStarshardCount() > 0 && Level.FindEntities(IsEnemy).Count(IsOnLawn) >= STORMY;
+    private bool IsWorthAStorm => Level.CanUseStarshard() && Level.GetStarshardCount() > 0 && Level.FindEntities(IsEnemy).Count(IsOnLawn) >= WORTH_A_STORM;
 
     private Move? Storm() => IsWorthAStorm
         && Level.FindFirstEntity(static entity => entity.IsEntityOf(VanillaContraptionID.woodenFan) && !WoodenFan.IsLaunched(entity) && entity.CanEvoke()) is { } fan

@@ -41,8 +41,10 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         (lane.Shooters > 0 && lane.Ground.Enemies > 0 && !HasWall(lane) && lane.FrontColumn > LAST_SHOOTER_COLUMN
             ? PlantWall(lane, Math.Min(WALL_COLUMN + lane.Holes, lane.FrontColumn - 1), LAST_SHOOTER_COLUMN) : null) ?? base.Defend(lane);
 
-    protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
-        contraption == VanillaContraptionID.triplenser ? Judge(VanillaContraptionID.dispenser, enemy, isHigh) : GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
+    protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) => contraption == VanillaContraptionID.triplenser
+        // Each lane gets one of its three shots.
+        ? Judge(VanillaContraptionID.dispenser, enemy, isHigh)
+        : GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
             : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
 
     // What adds most to those who stand there already, against those who come.
