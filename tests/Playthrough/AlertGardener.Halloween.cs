@@ -8,9 +8,14 @@ public sealed partial class AlertGardener
     // A mine must first be ready.
     private const int MINE_LEAD = 3;
     // As many as he can feed.
-    private const int MOST_BURNERS = 2;
+    private const int MOST_BURNERS = 3;
+    // Whoever is fed that late still shoots.
+    private const int HUNGRY = 8;
     // What a furnace full of souls does.
     private const float BURNING = 1.8f;
+
+    // What takes long to recharge burns long.
+    private static readonly NamespaceID[] fuels = [VanillaContraptionID.mineTNT, VanillaContraptionID.glowstone];
 
     private static Dictionary<string, Craft> Halloween => new()
     {
@@ -27,13 +32,18 @@ public sealed partial class AlertGardener
         ["soul_furnace"] = new(2, static (gardener, card, lane) => gardener.Burn(card, lane)),
     };
 
-    // It eats what stands before it, so it gets what costs nothing.
+    // It eats what stands before it: what costs nothing, and in need whatever costs little.
     private Move? Burn(NamespaceID kind, Lane lane)
     {
-        var burner = FindMachine(kind, lane);
-        if (burner is not null && SoulFurnace.GetFuel(burner) <= SoulFurnace.REFUEL_THRESOLD)
-            return hand.Plant(VanillaContraptionID.smallDispenser, lane.Index, burner.GetColumn() + 1, burner.GetColumn() + 1);
-        return burner is null && lane.Danger > 0 && IsSettled && hand.Kinds.Contains(VanillaContraptionID.smallDispenser) && CountMachines(kind) < MOST_BURNERS
+        if (FindMachine(kind, lane) is { } burner)
+        {
+            var fuel = SoulFurnace.GetFuel(burner);
+            var cell = burner.GetColumn() + 1;
+            return fuel > SoulFurnace.REFUEL_THRESOLD ? null
+                : hand.Feed(VanillaContraptionID.smallDispenser, lane.Index, cell)
+                    ?? (fuel <= HUNGRY && lane.Danger > 0 ? fuels.Select(card => hand.Feed(card, lane.Index, cell)).FirstOrDefault(static move => move is not null) : null);
+        }
+        return lane.Danger > 0 && IsSettled && hand.Kinds.Contains(VanillaContraptionID.smallDispenser) && CountMachines(kind) < MOST_BURNERS && lane.FrontColumn > LAST_SHOOTER_COLUMN + 1
             ? hand.Plant(kind, lane.Index, LAST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN) : null;
     }
 

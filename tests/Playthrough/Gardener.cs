@@ -143,7 +143,7 @@ public partial class Gardener(StageGame game)
         var most = lesson is null ? GetUse(strong) * WEAK : float.MaxValue;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
                 && entity.GetLane() == lane.Index && entity.GetColumn() >= FIRST_SHOOTER_COLUMN && entity.GetColumn() <= LAST_SMALL_COLUMN + lane.Holes
-                && !lessons.Contains(entity.GetDefinitionID())
+                && !lessons.Contains(entity.GetDefinitionID()) && !hand.IsFireplace(entity.GetColumn(), lane.Index)
                 && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
             .MinBy(entity => GetUse(entity.GetDefinitionID()));
         if (weak is null)
