@@ -4,6 +4,8 @@ namespace Lumo.Playthrough;
 public sealed partial class AlertGardener
 {
     private const int ENOUGH_SHOTS = 2;
+    private const int BITING = 3;
+    private const float REACH = 80;
 
     private static Dictionary<string, Craft> Castle => new()
     {
@@ -15,7 +17,23 @@ public sealed partial class AlertGardener
             Press = static (gardener, _, _) => gardener.Level.FindEntities(IsEnemy).Count(gardener.IsOnLawn) >= CROWDED,
         },
         ["stone_shield"] = new(3, static (gardener, card, lane) => gardener.Cover(card, lane)),
-        ["giant_bowl"] = new(2, static (gardener, card, lane) => gardener.Cover(card, lane)),
+        // It gathers starshards behind the others, and breaks when they are needed.
+        ["giant_bowl"] = new(4, static (gardener, card, lane) =>
+            gardener.IsSettled && !lane.IsUrgent && gardener.CountMachines(card) < ENOUGH_OF_A_KIND ? gardener.hand.Plant(card, lane.Index, 0, 0) : null)
+        {
+            IsSavedFor = true,
+            Break = static (gardener, bowl, _) => gardener.Level.GetStarshardCount() == 0 && GiantBowl.GetPointCount(bowl) >= gardener.Level.GetStarshardSlotCount(),
+        },
+        // What all bite gives it back to all.
+        ["lightning_orb"] = new(0)
+        {
+            Evoke = static (gardener, orb, _) => gardener.CountBiting(orb) >= BITING,
+        },
+        // For the ghost that is in it.
+        ["devourer"] = new(6)
+        {
+            Evoke = static (_, _, _) => true,
+        },
         ["hellfire"] = new(6, static (gardener, card, lane) =>
             lane.Shooters >= ENOUGH_SHOTS && !lane.Machines.Contains(card) && gardener.HasPlenty
                 ? gardener.hand.Plant(card, lane.Index, LAST_SMALL_COLUMN, LAST_SHOOTER_COLUMN + 1) : null),
@@ -23,4 +41,17 @@ public sealed partial class AlertGardener
 
     private Move? Cover(NamespaceID kind, Lane lane) =>
         HasPlenty && lane.Danger > 0 ? hand.Plant(kind, lane.Index, WALL_COLUMN, FIRST_SHOOTER_COLUMN) : null;
+
+    // With a starshard, a ghost comes out of it that minds no armor. It only needs something to stand on.
+    private Move? Haunt(Lane lane)
+    {
+        if (!lane.IsUrgent || Level.GetStarshardCount() < 1 || !hand.IsReady(VanillaContraptionID.devourer) || lane.FrontColumn >= Level.GetMaxColumnCount())
+            return null;
+        return Level.FindEntities(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index)
+            .OrderBy(entity => GetCost(entity.GetDefinitionID())).ThenByDescending(static entity => entity.Position.X)
+            .Select(entity => hand.Plant(VanillaContraptionID.devourer, lane.Index, entity.GetColumn(), entity.GetColumn())).FirstOrDefault(static move => move is not null);
+    }
+
+    private int CountBiting(Entity wall) => Level.GetEntityCount(enemy => IsEnemy(enemy) && enemy.GetLane() == wall.GetLane()
+        && enemy.Position.X > wall.Position.X && enemy.Position.X < wall.Position.X + REACH);
 }

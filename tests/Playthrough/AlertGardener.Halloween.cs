@@ -5,6 +5,8 @@ public sealed partial class AlertGardener
 {
     private const float WORTH_A_MINE = 300;
     private const int TRAP_LEAD = 1;
+    // A chest takes one, whoever it is.
+    private const float WORTH_A_CHEST = 1000;
     // A mine must first be ready.
     private const int MINE_LEAD = 3;
     // As many as he can feed.
@@ -21,7 +23,7 @@ public sealed partial class AlertGardener
     {
         ["glowstone"] = new(9) { Against = Craft.Enemies("ghost") },
         ["mine_tnt"] = new(7, static (gardener, card, lane) => gardener.Trap(card, lane, MINE_LEAD, WORTH_A_MINE)),
-        ["magichest"] = new(7, static (gardener, card, lane) => gardener.Trap(card, lane, TRAP_LEAD, STURDY_ENEMY)) { Against = Craft.Sturdy },
+        ["magichest"] = new(7, static (gardener, card, lane) => gardener.Trap(card, lane, TRAP_LEAD, WORTH_A_CHEST)) { Against = Craft.Sturdy },
         ["punchton"] = new(5, static (gardener, card, lane) =>
             gardener.IsHeld(lane) && gardener.HasPlenty && !lane.Machines.Contains(card) ? gardener.hand.Plant(card, lane.Index, WALL_COLUMN - 1, WALL_COLUMN - 1) : null)
         {

@@ -23,6 +23,12 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>When he gives it the red button.</summary>
     public Func<AlertGardener, Entity, Lane, bool>? Press { get; init; }
 
+    /// <summary>When a starshard does more here than with a shooter.</summary>
+    public Func<AlertGardener, Entity, Lane, bool>? Evoke { get; init; }
+
+    /// <summary>When he breaks it himself, to have what is in it.</summary>
+    public Func<AlertGardener, Entity, Lane, bool>? Break { get; init; }
+
     public bool Helps(IEnumerable<NamespaceID> enemies) => Against.Length == 0 || enemies.Any(Against.Contains);
 
     public static NamespaceID[] Enemies(params string[] names) => [.. names.Select(VanillaEnemyID.Get)];

@@ -12,8 +12,10 @@ public partial class Gardener
     private const int AT_THE_DOOR = 1;
     private const float RICHES = 1000;
 
-    private Move? Evoke(Lane lane)
+    /// <summary>Helps the most dangerous lane with a starshard.</summary>
+    protected virtual Move? Evoke(Lane[] lanes)
     {
+        var lane = lanes[0];
         if (!lane.IsUrgent || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
             return null;
         var best = Level.GetEntities()

@@ -69,7 +69,7 @@ public partial class Gardener(StageGame game)
             if (hand.Plant(kind, at, column, column) is { } successorMove)
                 return successorMove;
         }
-        return Strike() ?? Collect() ?? Evoke(lanes[0]) ?? Answer(lanes);
+        return Strike() ?? Collect() ?? Evoke(lanes) ?? Answer(lanes);
     }
 
     /// <summary>What he plants, now that he has seen how the lanes stand: the most dangerous one comes first.</summary>
