@@ -4,8 +4,12 @@ namespace Lumo.Playthrough;
 public sealed partial class AlertGardener
 {
     private const int ENOUGH_SHOTS = 2;
+    private const int WORTH_BREAKING = 2;
     private const int BITING = 3;
+    private const int BITING_FOR_A_BOSS = 2;
     private const float REACH = 80;
+
+    private static readonly NamespaceID[] archers = Craft.Enemies("skeleton", "skeleton_mage");
 
     private static Dictionary<string, Craft> Castle => new()
     {
@@ -22,12 +26,12 @@ public sealed partial class AlertGardener
             gardener.IsSettled && !lane.IsUrgent && gardener.CountMachines(card) < ENOUGH_OF_A_KIND ? gardener.hand.Plant(card, lane.Index, 0, 0) : null)
         {
             IsSavedFor = true,
-            Break = static (gardener, bowl, _) => gardener.Level.GetStarshardCount() == 0 && GiantBowl.GetPointCount(bowl) >= gardener.Level.GetStarshardSlotCount(),
+            Break = static (gardener, bowl, _) => gardener.Level.GetStarshardCount() == 0 && GiantBowl.GetPointCount(bowl) >= WORTH_BREAKING,
         },
         // What all bite gives it back to all.
         ["lightning_orb"] = new(0)
         {
-            Evoke = static (gardener, orb, _) => gardener.CountBiting(orb) >= BITING,
+            Evoke = static (gardener, orb, _) => gardener.CountBiting(orb) >= (gardener.Level.EntityExists(static entity => entity.Type == EntityTypes.BOSS && IsEnemy(entity)) ? BITING_FOR_A_BOSS : BITING),
         },
         // For the ghost that is in it.
         ["devourer"] = new(6)
@@ -39,8 +43,22 @@ public sealed partial class AlertGardener
                 ? gardener.hand.Plant(card, lane.Index, LAST_SMALL_COLUMN, LAST_SHOOTER_COLUMN + 1) : null),
     };
 
-    private Move? Cover(NamespaceID kind, Lane lane) =>
-        HasPlenty && lane.Danger > 0 ? hand.Plant(kind, lane.Index, WALL_COLUMN, FIRST_SHOOTER_COLUMN) : null;
+    // An orb lives on what is shot at it. Elsewhere, stone costs less.
+    protected override IEnumerable<NamespaceID> GetWalls(Lane lane) => base.GetWalls(lane)
+        .OrderBy(wall => wall == VanillaContraptionID.lightningOrb && !lane.Ground.Kinds.Keys.Any(archers.Contains));
+
+    // Over the foremost who shoots: the first to be bitten, and to be blown up.
+    private Move? Cover(NamespaceID kind, Lane lane)
+    {
+        if (!HasPlenty || lane.Danger <= 0)
+            return null;
+        for (var column = LAST_SMALL_COLUMN; column >= FIRST_SHOOTER_COLUMN; column--)
+        {
+            if (Level.GetGrid(column, lane.Index)?.GetMainEntity() is { } machine && GetCost(machine.GetDefinitionID()) > 0)
+                return hand.Plant(kind, lane.Index, column, column);
+        }
+        return null;
+    }
 
     // With a starshard, a ghost comes out of it that minds no armor. It only needs something to stand on.
     private Move? Haunt(Lane lane)
