@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using System.Runtime.InteropServices;
 using Lumo.Debugs;
 using Lumo.Files;
@@ -72,7 +73,7 @@ try
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
     loop.Run(window, renderer, sound);
     if (landing.Failure is { } failure)
-        throw failure;
+        ExceptionDispatchInfo.Throw(failure);
     if (options.Picture is { } path)
         loop.Photograph(renderer).SavePng(path);
     foreach (var scene in loop.Tree.Roots.ToArray())

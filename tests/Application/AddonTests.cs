@@ -92,8 +92,13 @@ public sealed class AddonTests(RunningGame game) : IDisposable
     {
         Task? task = null;
         session.Do(() => task = begin());
-        session.PlayUntil(() => task!.IsCompleted);
-        task!.GetAwaiter().GetResult();
+        // Packs are read on other threads, however many frames that takes.
+        while (!task!.IsCompleted)
+        {
+            session.Step();
+            Thread.Sleep(1);
+        }
+        task.GetAwaiter().GetResult();
     }
 
     private static void WritePack(string path, string language)

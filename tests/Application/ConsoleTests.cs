@@ -93,6 +93,21 @@ public class ConsoleTests(RunningGame game)
         session.Do(console.Hide);
     }
 
+    [Fact]
+    public void Only_the_newest_of_a_flood_of_failures_are_shown()
+    {
+        session.Leave();
+        var console = session.Main.Scene.debugConsole;
+        for (var i = 0; i < 200; i++)
+            Log.LogError($"{i}: {new string('x', 1000)}");
+        session.Do(session.Main.Scene.DisplayConsole);
+        session.Play(0.1f);
+        var text = console.ui.outputText.Text;
+        Assert.Contains("199: ", text, StringComparison.Ordinal);
+        Assert.True(text.Length <= 20_000);
+        session.Do(console.Hide);
+    }
+
     private string Run(string line)
     {
         var output = session.Main.Scene.debugConsole.ui.outputText;

@@ -65,6 +65,19 @@ public class EntityViewTests
         Assert.Equal(session.Controller.LawnToTrans(view.Entity.Position with { Y = view.Entity.GetGroundY() }).Y, view.Shadow.Object.Position.Y, 0.001f);
     }
 
+    [Theory]
+    [InlineData("spider", true)]
+    [InlineData("zombie", false)]
+    public void Water_closes_over_whoever_sinks(string enemy, bool sinks)
+    {
+        session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.dream);
+        Entity swimmer = null!;
+        session.Do(() => swimmer = session.Level.Spawn(VanillaEnemyID.Get(enemy), session.Level.GetEntityGridPosition(4, 2), null)!);
+        session.Play(1);
+        Assert.Equal(sinks, swimmer.IsDead);
+        Assert.All(session.Controller.GetEntityController(swimmer)!.Model!.Object.GetAllInChildren<SpriteRenderer>(true), part => Assert.Equal(sinks, part.Floor is not null));
+    }
+
     [Fact]
     public void Figures_and_their_eyes_are_seen_when_the_sun_goes_out()
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Lumo.Engine.Buffs;
 using Lumo.Logic.Input;
 using Lumo.Logic.Options;
@@ -362,6 +363,43 @@ public class LevelTests(RunningGame game)
         }
     }
 
+    [Fact]
+    public void Whoever_loses_a_lesson_goes_straight_back_to_it()
+    {
+        session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        session.Do(() => Global.Options.SetSkipAllTalks(false));
+        try
+        {
+            session.Enter(VanillaStageID.prologue);
+            session.PlayUntil(() =>
+            {
+                session.Click(new Vector2(640, 200));
+                return session.Main.Scene.HasDialog();
+            });
+            session.Press(KeyCode.Return);
+            session.PlayUntil(() =>
+            {
+                session.Click(new Vector2(640, 200));
+                return IsLearning();
+            });
+            // More than once.
+            for (var i = 0; i < 2; i++)
+            {
+                var lost = Controller;
+                session.Do(() => lost.RestartLevel());
+                session.PlayUntil(() => session.HasController && Controller != lost && Controller.IsGameStarted());
+                Assert.True(IsLearning());
+            }
+        }
+        finally
+        {
+            session.Do(() => Global.Options.SetSkipAllTalks(true));
+            session.Leave();
+        }
+
+        bool IsLearning() => Controller.IsGameStarted() && session.Level.StageID == VanillaStageID.tutorial;
+    }
+
     [Theory]
     [InlineData(false, "entity.blueprint_pickup")]
     [InlineData(true, "entity.money_chest")]
@@ -407,6 +445,26 @@ public class LevelTests(RunningGame game)
             var touched = Controller.Grids.gridLayout.GetGrids().Where(other => other.Object.Get<SceneCollider>()!.Touches(place)).Select(other => (other.Column, other.Lane));
             Assert.Equal([(cell.Column, cell.Lane)], touched);
         }
+    }
+
+    [Fact]
+    public void Nothing_holds_on_to_a_level_that_was_left()
+    {
+        var left = PlayAndLeave();
+        session.Play(0.1f);
+        GC.Collect();
+        Assert.False(left.IsAlive);
+    }
+
+    // Nothing here may stay on the stack.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference PlayAndLeave()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Play(1);
+        var level = new WeakReference(session.Level);
+        session.Leave();
+        return level;
     }
 
     private int SlotOf(NamespaceID blueprint) => Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == blueprint);

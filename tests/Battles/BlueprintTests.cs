@@ -52,6 +52,22 @@ public class BlueprintTests
         Assert.Equal([VanillaSoundID.buzzer], battle.Sounds.Played);
     }
 
+    [Theory]
+    [InlineData("halloween", "dispenser furnace", 1)]
+    [InlineData("halloween", "dispenser furnace glowstone", 0)]
+    [InlineData("day", "dispenser furnace", 0)]
+    public void Warns_of_ghosts_who_would_come_in_the_dark(string area, string choice, int warnings)
+    {
+        using var night = new Battle(VanillaStageID.Get("halloween_3"), VanillaAreaID.Get(area));
+        var chosen = choice.Split(' ').Select(VanillaContraptionID.Get).ToArray();
+        var texts = new List<string>();
+
+        night.Game.RunCallback(
+            LogicLevelCallbacks.GET_BLUEPRINT_WARNINGS, new(night.Level, chosen, [.. chosen.Select(static id => new BlueprintChooseItem(id))], texts));
+
+        Assert.Equal(warnings, texts.Count);
+    }
+
     [Fact]
     public void Energy_and_charge_come_back_when_somebody_objects()
     {

@@ -50,24 +50,34 @@ public class WorthTests
         Assert.True(evoked > plain + WORTHWHILE, $"{evoked:0} with a starshard, {plain:0} without.");
     }
 
-    // An archer beside it would hit neither the one nor the other.
+    // The archers beside it hit neither the one nor the other, and hardly a ghost.
     [Theory]
     [MemberData(nameof(Counters))]
     public void Contraption_beats_whom_it_is_chosen_against(string kind, string tag)
     {
+        const float CLEARLY = 1.5f;
         var flies = tag == VanillaCounterTagID.flyingEnemy.Path;
         var trial = new Trial(kind, tag)
         {
-            Siege = new(flies ? "anubisand" : "cave_spider"),
+            Siege = new(flies ? "anubisand" : tag == VanillaCounterTagID.lowEnemy.Path ? "cave_spider" : tag),
             // The wall is for the sand that the fliers shed.
-            Friends = flies ? [new("dispenser", 1), new("obsidian", 4)] : [new("dispenser", 1)],
-            Use = static garden => garden.Aim(5),
+            Friends = [new("dispenser", 1), new("dispenser", 2), .. flies ? [new Bed("obsidian", 4)] : Array.Empty<Bed>()],
+            Use = garden =>
+            {
+                garden.Aim(5);
+                garden.Trigger(kind);
+            },
+            Every = 8,
             Seconds = 60,
         };
-        using var garden = new Garden(trial, seed: 1);
-        garden.Put(new(kind, 3));
-        garden.Play();
-        Assert.True(garden.Result > 0);
+        using var with = new Garden(trial, seed: 1);
+        var fighter = with.Put(new(kind, 3));
+        if (kind == "soul_furnace")
+            SoulFurnace.SetFuel(fighter, SoulFurnace.MAX_FUEL);
+        with.Play();
+        using var without = new Garden(trial, seed: 1);
+        without.Play();
+        Assert.True(with.Result > CLEARLY * without.Result, $"{with.Result:0} with it, {without.Result:0} without.");
     }
 
     [Fact]

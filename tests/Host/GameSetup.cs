@@ -28,7 +28,7 @@ public static class GameSetup
             CurrentService.Of<IGlobalCursors>()));
         Global.SetVanillaInterface(CurrentService.Of<IVanillaInterface>());
 
-        Start(NAMESPACE, typeof(LevelEngine).Assembly, typeof(Mod).Assembly, typeof(GameSetup).Assembly);
+        Start(NAMESPACE, typeof(LevelEngine).Assembly, typeof(GameSetup).Assembly);
         SerializeHelper.init(NAMESPACE);
         foreach (var type in typeof(Mod).Assembly.GetTypes())
         {
@@ -38,7 +38,10 @@ public static class GameSetup
         Log.Written += static (type, message, exception) => TestGame.CurrentOrNone?.NoteLog(type, message, exception);
     }
 
-    /// <summary>Numbers the properties that these assemblies declare, beside those of the engine and the framework.</summary>
+    /// <summary>
+    /// Numbers the properties that these assemblies declare, beside those of the engine. Whoever loads no mod with the framework's classes
+    /// names the framework, too.
+    /// </summary>
     public static void Start(string nsp, params Assembly[] content)
     {
         foreach (var assembly in content)

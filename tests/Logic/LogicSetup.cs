@@ -7,6 +7,7 @@ internal static class LogicSetup
     [ModuleInitializer]
     internal static void Run()
     {
+        GameSetup.Start(GameSetup.NAMESPACE, typeof(Mod).Assembly);
         GameSetup.Start("test", typeof(LogicSetup).Assembly);
         FreshProcess.RunIfAsked();
     }

@@ -8,7 +8,7 @@ internal static class GameStart
     [ModuleInitializer]
     internal static void Run()
     {
-        GameSetup.Start(GameSetup.NAMESPACE);
+        GameSetup.Start(GameSetup.NAMESPACE, typeof(Mod).Assembly);
         SaveManager.RegisterClasses();
         SavedModels.RegisterClasses();
         BusyGame.RunIfAsked();

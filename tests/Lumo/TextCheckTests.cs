@@ -20,6 +20,7 @@ public sealed class TextCheckTests : IDisposable
                 public const string RUN = "跑！\n快";
                 public const string STAY = "别动";
                 public const string YES = "是";
+                public const string BYE = "再见";
             }
             """);
         Write("src/Logic/Use.cs", """
@@ -29,6 +30,7 @@ public sealed class TextCheckTests : IDisposable
                 void B() => Show(Strings.CONTEXT_ADVICE, Strings.STAY);
                 void C() => Log.LogError("坏了");
                 void D() => Show("走", Strings.CONTEXT_STEP);
+                void E() => Tell(Global.Localization.GetText(Strings.BYE));
             }
             """);
         Write("content/metas/difficulties.xml", """<difficulties><difficulty id="easy" name="简单" /><difficulty id="hard" name="困难" /></difficulties>""");
@@ -38,6 +40,9 @@ public sealed class TextCheckTests : IDisposable
             msgctxt "advice"
             msgid "别动"
             msgstr "Stay"
+            msgctxt "advice"
+            msgid "再见"
+            msgstr "Bye"
             msgctxt "step.3"
             msgid "走"
             msgstr "Walk"
@@ -50,7 +55,7 @@ public sealed class TextCheckTests : IDisposable
 
         var check = new TextCheck(folder.File("content"));
         Assert.Equal(
-            [("简单", "difficulty", 1), ("跑！\n快", "advice", 6), ("是", null, 8)],
+            [("简单", "difficulty", 1), ("跑！\n快", "advice", 6), ("是", null, 8), ("再见", "", 9)],
             check.FindMissing(folder.Path).Select(text => (text.Text, text.Context, text.Line)));
         Assert.Contains("{0}", Assert.Single(check.FindMistakes()).Message);
     }

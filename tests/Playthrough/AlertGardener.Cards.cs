@@ -13,7 +13,6 @@ public sealed partial class AlertGardener
     // So many before one machine are worth more than a shot at the first of them.
     private const int QUEUE = 3;
     private const int ENOUGH_PRODUCERS = 5;
-    private const int ENOUGH_OF_A_KIND = 2;
     private const int WAVES_AHEAD = 2;
     // What stays for an answer while he keeps the price of a bomb.
     private const float CHANGE = 50;
@@ -31,7 +30,20 @@ public sealed partial class AlertGardener
             if (Find(kind)?.Plant is { } plant && hand.IsReady(kind) && lanes.Select(lane => plant(this, kind, lane)).FirstOrDefault(static move => move is not null) is { } move)
                 return move;
         }
-        return PressButtons(lanes);
+        return PressButtons(lanes) ?? AimMachines();
+    }
+
+    // Some ask where to.
+    private Move? AimMachines()
+    {
+        if (!hand.Kinds.Any(static kind => Find(kind)?.Aim is not null))
+            return null;
+        foreach (var machine in Level.FindEntities(static entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()))
+        {
+            if (Find(machine.GetDefinitionID())?.Aim?.Invoke(this, machine) is { } cell)
+                return Move.Aim(machine, cell.Column, cell.Lane);
+        }
+        return null;
     }
 
     // Some wait for the red button, and some for the pickaxe.
@@ -91,7 +103,10 @@ public sealed partial class AlertGardener
     /// <summary>Whether he keeps his energy for something better: a bomb before a great wave, or what is worth more the sooner it stands.</summary>
     private bool IsSaving => !Level.IsConveyorMode() && hand.Kinds.Any(kind => hand.IsCharged(kind) && Find(kind)?.IsSavedFor == true && (IsBomb(kind)
         ? hasTrigger && IsGreatWaveNear && Level.Energy < GetCost(kind) + CHANGE
-        : IsSettled && Level.Energy < GetCost(kind) && CountMachines(kind) < ENOUGH_OF_A_KIND));
+        : IsSettled && HasPlace(kind) && Level.Energy < GetCost(kind) && CountMachines(kind) < Find(kind)!.Enough));
+
+    // What goes on top of a machine comes after it.
+    private bool HasPlace(NamespaceID kind) => Level.Content.GetEntityDefinition(kind)?.GetUpgradeFromEntity() is not { } below || Level.EntityExists(below);
 
     private bool IsGreatWaveNear => Level.GetWavesPerFlag() is > 0 and var waves && (Level.CurrentWave + WAVES_AHEAD) % waves < WAVES_AHEAD;
 

@@ -4,6 +4,7 @@ namespace Lumo.Playthrough;
 public sealed partial class AlertGardener
 {
     private const int ENOUGH_SHOTS = 2;
+    private const int ENOUGH_BOWLS = 2;
     private const int WORTH_BREAKING = 2;
     private const int BITING = 3;
     private const int BITING_FOR_A_BOSS = 2;
@@ -23,7 +24,7 @@ public sealed partial class AlertGardener
         ["stone_shield"] = new(3, static (gardener, card, lane) => gardener.Cover(card, lane)),
         // It gathers starshards behind the others, and breaks when they are needed.
         ["giant_bowl"] = new(4, static (gardener, card, lane) =>
-            gardener.IsSettled && !lane.IsUrgent && gardener.CountMachines(card) < ENOUGH_OF_A_KIND ? gardener.hand.Plant(card, lane.Index, 0, 0) : null)
+            gardener.IsSettled && !lane.IsUrgent && gardener.CountMachines(card) < ENOUGH_BOWLS ? gardener.hand.Plant(card, lane.Index, 0, 0) : null)
         {
             IsSavedFor = true,
             Break = static (gardener, bowl, _) => gardener.Level.GetStarshardCount() == 0 && GiantBowl.GetPointCount(bowl) >= WORTH_BREAKING,

@@ -3,8 +3,12 @@ namespace Lumo.Playthrough;
 // What he knows of the second chapter's cards.
 public sealed partial class AlertGardener
 {
+    // How far before it a totem burns.
+    private const int BREATH = 2;
+
     private static Dictionary<string, Craft> Dream => new()
     {
+        ["drivenser"] = new(4, static (gardener, card, lane) => gardener.Grow(card, lane)) { Shoots = true },
         ["dream_silk"] = new(3, static (gardener, card, lane) =>
             gardener.IsSettled && gardener.LacksStarshards && !lane.IsUrgent ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN - 1, 0) : null),
         ["gravity_pad"] = new(6, static (gardener, card, lane) =>
@@ -14,9 +18,25 @@ public sealed partial class AlertGardener
             Against = [.. Craft.Small, .. Craft.Enemies("ghast")],
         },
         ["vortex_hopper"] = new(3, static (gardener, card, lane) => gardener.Trap(card, lane, TRAP_LEAD, STURDY_ENEMY)),
+        ["totenser"] = new(0, static (gardener, card, lane) => gardener.Roast(card, lane)) { Shoots = true, IsSavedFor = true },
         ["spike_block"] = new(5, static (gardener, card, lane) => gardener.Spike(card, lane)),
     };
 
+    // It costs little but comes seldom, so he never lets it wait. One place is enough for five.
+    private Move? Grow(NamespaceID kind, Lane lane) =>
+        lane.Danger > 0 && lane.FrontColumn >= FIRST_SHOOTER_COLUMN + NEAR
+            ? hand.Plant(kind, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN) : null;
+
+    // Its fire reaches those who stand at the wall.
+    private Move? Roast(NamespaceID kind, Lane lane) =>
+        lane.Danger > 0 && !lane.Machines.Contains(kind) && FindWall(lane) is { } wall && wall.GetColumn() < lane.FrontColumn
+            ? hand.Plant(kind, lane.Index, wall.GetColumn() - BREATH, FIRST_SHOOTER_COLUMN) : null;
+
+    // Where they queue.
     private Move? Spike(NamespaceID kind, Lane lane) =>
-        IsHeld(lane) && (HasPlenty || lane.Ground.Enemies >= QUEUE) ? hand.Plant(kind, lane.Index, WALL_COLUMN + 1, WALL_COLUMN + 1) : null;
+        lane.Shooters > 0 && FindWall(lane)?.GetColumn() is { } wall && (HasPlenty || lane.Danger > 0)
+            ? hand.Plant(kind, lane.Index, wall + 1, wall + 1) : null;
+
+    private Entity? FindWall(Lane lane) => Level.FindEntities(entity =>
+        entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID())).MaxBy(static wall => wall.GetColumn());
 }

@@ -47,10 +47,14 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
     // What adds most to those who stand there already, against those who come.
     protected override IEnumerable<NamespaceID> GetShooters(Lane lane)
     {
-        var threat = LooksUp(lane) ? lane.Sky : lane.Ground;
-        return hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
-            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind);
+        var archers = LooksUp(lane) ? GetShooters(lane, lane.Sky) : [];
+        // Who has nothing against those who fly still minds the others.
+        return archers.Length > 0 ? archers : GetShooters(lane, lane.Ground);
     }
+
+    private NamespaceID[] GetShooters(Lane lane, Threat threat) =>
+        [.. hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
+            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind)];
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
 

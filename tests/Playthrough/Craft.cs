@@ -20,6 +20,12 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>Whether he keeps his energy for it.</summary>
     public bool IsSavedFor { get; init; }
 
+    /// <summary>How many he saves for.</summary>
+    public int Enough { get; init; } = 2;
+
+    /// <summary>What he reckons that it saves him elsewhere.</summary>
+    public int Saves { get; init; }
+
     /// <summary>When he gives it the red button.</summary>
     public Func<AlertGardener, Entity, Lane, bool>? Press { get; init; }
 
@@ -28,6 +34,9 @@ public sealed record Craft(int Worth, Planting? Plant = null)
 
     /// <summary>When he breaks it himself, to have what is in it.</summary>
     public Func<AlertGardener, Entity, Lane, bool>? Break { get; init; }
+
+    /// <summary>To which cell he points when it waits for that.</summary>
+    public Func<AlertGardener, Entity, LawnGrid?>? Aim { get; init; }
 
     public bool Helps(IEnumerable<NamespaceID> enemies) => Against.Length == 0 || enemies.Any(Against.Contains);
 

@@ -16,7 +16,7 @@ public static class Experience
 
     // Near, in the middle and far away: some reach only a few cells, and on a slope an arrow flies over heads.
     private static readonly int[] distances = [2, 4, 6];
-    private static readonly ConcurrentDictionary<(NamespaceID Area, NamespaceID Contraption, NamespaceID Enemy, bool IsHigh, int Crowd), Lazy<float>> known = [];
+    private static readonly ConcurrentDictionary<(NamespaceID Area, NamespaceID? Contraption, NamespaceID Enemy, bool IsHigh, int Crowd), Lazy<float>> known = [];
     private static readonly ConcurrentDictionary<NamespaceID, NamespaceID[]> fliers = [];
 
     /// <summary>How much it hurts who walks, or whoever flies in this stage. A dispenser on a plain lawn counts 1.</summary>
@@ -64,18 +64,23 @@ public static class Experience
     private static NamespaceID[] FindFliers(LevelEngine level) =>
         FindEnemies(level).Where(enemy => level.Content.GetEntityDefinition(enemy)?.IsFlyingEnemy() == true).DefaultIfEmpty(VanillaEnemyID.zombie).ToArray();
 
-    private static float GetDamage(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int crowd = 1) => known
+    private static float GetDamage(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int crowd = 1) =>
+        GetLoss(area, contraption, enemy, isHigh, crowd) - GetLoss(area, null, enemy, isHigh, crowd);
+
+    // Some fade by themselves when they stand still.
+    private static float GetLoss(NamespaceID area, NamespaceID? contraption, NamespaceID enemy, bool isHigh, int crowd) => known
         .GetOrAdd((area, contraption, enemy, isHigh, crowd), static key => new(() => Try(key.Area, key.Contraption, key.Enemy, key.IsHigh, key.Crowd))).Value;
 
     // In a task of its own, so that whoever plays meanwhile stays in his own game.
-    private static float Try(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int crowd) =>
+    private static float Try(NamespaceID area, NamespaceID? contraption, NamespaceID enemy, bool isHigh, int crowd) =>
         Task.Run(() => distances.Average(distance => Try(area, contraption, enemy, isHigh, crowd, distance))).Result;
 
-    private static float Try(NamespaceID area, NamespaceID contraption, NamespaceID enemy, bool isHigh, int crowd, int distance)
+    private static float Try(NamespaceID area, NamespaceID? contraption, NamespaceID enemy, bool isHigh, int crowd, int distance)
     {
         using var battle = new Battle(EndlessNight.ID, area, with: [new EndlessNight()]);
         battle.Game.ExpectsErrors = true;
-        battle.Spawn(contraption, COLUMN, 0);
+        if (contraption is not null)
+            battle.Spawn(contraption, COLUMN, 0);
         var targets = Enumerable.Range(0, crowd).Select(place => SpawnTarget(battle, enemy, isHigh, distance, place)).ToArray();
         var before = targets.Sum(GetHealth);
         battle.RunSeconds(SECONDS);

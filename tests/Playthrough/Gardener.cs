@@ -62,7 +62,8 @@ public partial class Gardener(StageGame game)
             return Collect() ?? new Pupil(Level).Choose();
         var home = Level.GetEntityColumnX(FIRST_SHOOTER_COLUMN);
         var lanes = Level.GetAllLanes().Select(lane => new Lane(Level, lane, home, Judge)).OrderByDescending(static lane => lane.Danger).ToArray();
-        knowsFliers |= lanes.Any(static lane => lane.Sky.Enemies > 0);
+        // A spider that climbs a wall comes down again.
+        knowsFliers |= lanes.Any(lane => lane.Sky.Kinds.Keys.Any(kind => Level.Content.GetEntityDefinition(kind)?.IsLowEnemy() != true));
         if (successor is var (kind, at, column))
         {
             successor = null;
@@ -143,7 +144,7 @@ public partial class Gardener(StageGame game)
         var most = lesson is null ? GetUse(strong) * WEAK : float.MaxValue;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
                 && entity.GetLane() == lane.Index && entity.GetColumn() >= FIRST_SHOOTER_COLUMN && entity.GetColumn() <= LAST_SMALL_COLUMN + lane.Holes
-                && !lessons.Contains(entity.GetDefinitionID()) && !hand.IsFireplace(entity.GetColumn(), lane.Index)
+                && !lessons.Contains(entity.GetDefinitionID()) && entity.GetGrid()?.GetMainEntity() == entity && !hand.IsFireplace(entity.GetColumn(), lane.Index)
                 && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
             .MinBy(entity => GetUse(entity.GetDefinitionID()));
         if (weak is null)

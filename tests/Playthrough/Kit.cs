@@ -87,7 +87,7 @@ public static class Kit
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, NamespaceID[] enemies, bool perEnergy) => owned
         .Where(id => AlertGardener.Find(id) is null or { Worth: 0 } && level.Content.GetEntityDefinition(id)?.GetUpgradeFromEntity() is null)
-        .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level, id, enemies)))
+        .Select(id => (ID: id, Cost: (level.Content.GetEntityDefinition(id)?.GetCost() ?? 0) - (AlertGardener.Find(id)?.Saves ?? 0), Power: Experience.GetPower(level, id, enemies)))
         .Where(static tool => tool.Cost > 0 && tool.Power > 0)
         .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)
         .Select(static tool => tool.ID).FirstOrDefault();

@@ -20,8 +20,9 @@ public sealed class Lane
         {
             if (entity.GetLane() != index || entity.IsDead)
                 continue;
+            // What grew on its place shoots for several.
             if (entity.Type == EntityTypes.PLANT && entity.IsFriendlyEntity())
-                machines.Add(entity.GetDefinitionID());
+                machines.AddRange(Enumerable.Repeat(entity.GetDefinitionID(), 1 + Drivenser.GetUpgradeLevel(entity)));
             else if (entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && entity.IsHostileEntity())
                 Count(entity);
         }

@@ -2,7 +2,7 @@ namespace Lumo.Playthrough;
 
 /// <summary>One thing that a player does.</summary>
 /// <param name="Slot">The blueprint to plant.</param>
-/// <param name="Entity">What to collect, to use a starshard on, or to dig up.</param>
+/// <param name="Entity">What to collect, to use a starshard on, to dig up, or to aim with.</param>
 public readonly record struct Move(MoveKind Kind, int Slot = 0, int Column = 0, int Lane = 0, long Entity = 0)
 {
     /// <summary>Whether the blueprint comes from the belt and not from a slot.</summary>
@@ -15,6 +15,7 @@ public readonly record struct Move(MoveKind Kind, int Slot = 0, int Column = 0, 
     public static Move Collect(Entity pickup) => new(MoveKind.Collect, Entity: pickup.ID);
     public static Move Evoke(Entity contraption) => new(MoveKind.Evoke, Entity: contraption.ID);
     public static Move Trigger(Entity contraption) => new(MoveKind.Trigger, Entity: contraption.ID);
+    public static Move Aim(Entity contraption, int column, int lane) => new(MoveKind.Aim, Column: column, Lane: lane, Entity: contraption.ID);
     public static Move Strike(Entity enemy) => new(MoveKind.Strike, Entity: enemy.ID);
     public static Move Dig(Entity contraption) => new(MoveKind.Dig, Entity: contraption.ID);
 }

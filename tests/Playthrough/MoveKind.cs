@@ -8,6 +8,8 @@ public enum MoveKind
     Evoke,
     Trigger,
     Dig,
+    /// <summary>Points out a cell to a machine that waits for it.</summary>
+    Aim,
     /// <summary>Presses the mouse and means nothing by it.</summary>
     Click,
     /// <summary>With the sword, where there is one.</summary>

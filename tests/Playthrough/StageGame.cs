@@ -65,6 +65,9 @@ public sealed class StageGame
             case MoveKind.Dig:
                 Level.SetHeldItem(LogicHeldTypes.pickaxe, 0);
                 break;
+            case MoveKind.Aim when Level.FindEntityByID(move.Entity) is { } machine:
+                Battle.Player.PressEntity(machine);
+                break;
             case MoveKind.Click:
                 Battle.Player.Click(MouseButtons.LEFT);
                 break;
@@ -96,7 +99,7 @@ public sealed class StageGame
             return;
         }
         hand = null;
-        if (move.Kind == MoveKind.Plant)
+        if (move.Kind is MoveKind.Plant or MoveKind.Aim)
             Battle.Player.PressCell(move.Column, move.Lane);
         else if (Level.FindEntityByID(move.Entity) is { } entity)
             Battle.Player.PressEntity(entity);

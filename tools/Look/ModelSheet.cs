@@ -105,10 +105,10 @@ internal static class ModelSheet
     {
         using var probe = new Stage(64, 64);
         var states = probe.Create(name).GetInChildren<Animator>(true)?.Controller?.States.ToArray() ?? [];
-        var COLUMNS = states.Length > ROWS ? 2 : 1;
+        var columns = states.Length > ROWS ? 2 : 1;
         // One more, for how it looks when it is worn.
-        var rows = Math.Max(4, (states.Length + COLUMNS) / COLUMNS);
-        var size = new Vector2(MARGIN + COLUMNS * (MOMENTS + 0.5f) * Cell, rows * RowHeight);
+        var rows = Math.Max(4, (states.Length + columns) / columns);
+        var size = new Vector2(MARGIN + columns * (MOMENTS + 0.5f) * Cell, rows * RowHeight);
 
         using var stage = new Stage((int)(size.X * 100), (int)(size.Y * 100), 600 / (size.Y * 100) * 2);
         var lawn = MakeLawn(stage, size);
@@ -123,17 +123,17 @@ internal static class ModelSheet
             for (var moment = 0; moment < MOMENTS; moment++)
                 PutMoment(stage, lawn, name, states[i], moment, place + Vector3.Right * (Cell * (moment + 0.5f)));
         }
-        Vector3 PlaceOfRow(int i) => new(MARGIN + i / rows * (MOMENTS + 0.5f) * Cell, size.Y - (i % rows + 1) * RowHeight + 0.15f, 0);
         var sheet = stage.Photograph();
         sheet.Paint(canvas =>
         {
-            using var face = SKTypeface.FromFile("/usr/share/fonts/truetype/wqy/wqy-microhei.ttc") ?? SKTypeface.Default;
-            using var font = new SKFont(face, 13);
+            using var font = new SKFont(SKTypeface.Default, 13);
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
             for (var i = 0; i < states.Length; i++)
                 canvas.DrawText(states[i], (MARGIN + i / rows * (MOMENTS + 0.5f) * Cell) * 100, (i % rows * RowHeight + 0.15f) * 100, SKTextAlign.Left, font, paint);
         });
         return sheet;
+
+        Vector3 PlaceOfRow(int i) => new(MARGIN + i / rows * (MOMENTS + 0.5f) * Cell, size.Y - (i % rows + 1) * RowHeight + 0.15f, 0);
     }
 
     private static SceneObject MakeLawn(Stage stage, Vector2 size)

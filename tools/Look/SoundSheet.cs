@@ -31,8 +31,7 @@ internal static class SoundSheet
         var width = columns == 1 ? 1500 : WIDTH;
         var (stepX, stepY) = (width + GAP, WAVE_HEIGHT + PITCH_HEIGHT + 16 + GAP);
         var sheet = new Picture(GAP + columns * stepX, GAP + (clips.Count + columns - 1) / columns * stepY);
-        using var face = SKTypeface.FromFile("/usr/share/fonts/truetype/wqy/wqy-microhei.ttc") ?? SKTypeface.Default;
-        using var font = new SKFont(face, 12);
+        using var font = new SKFont(SKTypeface.Default, 12);
         sheet.Paint(canvas =>
         {
             canvas.Clear(new(24, 26, 34));

@@ -58,7 +58,7 @@ public partial class LevelEngine
         return new Vector3(x, GetGroundY(x, z), z);
     }
 
-    public float GetGroundY(float x, float z) => AreaDefinition!.GetGroundY(this, x, z);
+    public float GetGroundY(float x, float z) => AreaDefinition.GetGroundY(this, x, z);
     public float GetGroundY(Vector3 position) => GetGroundY(position.X, position.Z);
 
     /// <summary>Where an entity in the cell stands.</summary>

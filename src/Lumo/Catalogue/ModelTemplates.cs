@@ -6,7 +6,7 @@ namespace Lumo.Catalogue;
 /// <summary>The templates of models and of the scenery of levels.</summary>
 public sealed class ModelTemplates(ContentLibrary content) : IAssetSource
 {
-    private static readonly (string Folder, string Label)[] kinds = 
+    private static readonly (string Folder, string Label)[] kinds =
         [("models/", ResourceLabels.MODEL), ("areas/", ResourceLabels.AREA_MODEL), ("maps/", ResourceLabels.MAP_MODEL)];
 
     public IEnumerable<CatalogueEntry> FindAssets() =>

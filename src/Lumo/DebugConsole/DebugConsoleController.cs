@@ -8,6 +8,9 @@ namespace Lumo.DebugConsole;
 /// <summary>Takes orders from those who look for mistakes.</summary>
 public sealed partial class DebugConsoleController : GameComponent
 {
+    // Nobody takes them while the console is closed. The log has them all.
+    private const int MOST_FAILURES = 50;
+
     private readonly List<string> commandHistory = [];
     private readonly ConcurrentQueue<string> failures = [];
     private int historyIndex = -1;
@@ -84,8 +87,11 @@ public sealed partial class DebugConsoleController : GameComponent
 
     private void OnLogWritten(LogType type, string message, Exception? exception)
     {
-        if (type is LogType.Error or LogType.Exception)
-            failures.Enqueue($"<color=red>{message}</color>\n");
+        if (type is not (LogType.Error or LogType.Exception))
+            return;
+        failures.Enqueue($"<color=red>{message}</color>\n");
+        if (failures.Count > MOST_FAILURES)
+            failures.TryDequeue(out _);
     }
 
     private void TakeKeys()

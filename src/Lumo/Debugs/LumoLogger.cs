@@ -48,8 +48,16 @@ public sealed partial class LumoLogger : IDisposable
     {
         lock (logExportlock)
         {
-            logWriter?.Dispose();
+            var closed = logWriter;
             logWriter = null;
+            try
+            {
+                closed?.Dispose();
+            }
+            catch (IOException)
+            {
+                // A full disk still has no room for what it refused before.
+            }
         }
     }
 

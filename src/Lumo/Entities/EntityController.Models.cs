@@ -117,10 +117,19 @@ public sealed partial class EntityController
         // Who won goes on walking while everything else stands still.
         if (Entity.Level.KillerEnemy == Entity)
             Entity.UpdateAnimationParameters(1);
-        model.SetGroundY(GetGroundPosition().Y);
+        var ground = GetGroundPosition().Y;
+        model.SetGroundY(ground);
+        var isSinking = IsSinking;
+        if (isSinking || isSunk)
+            model.SetFloor(isSinking ? ground : null);
+        isSunk = isSinking;
         model.Object.LocalPosition = Entity.GetModelPositionOffset() * Level.LawnToTransScale;
         model.GetCenterPlacement()?.LocalAngles = Entity.RenderRotation;
         if (modelPropertyCache.IsDirty)
             modelPropertyCache.Update(this);
     }
+
+    // Water closes over whoever sinks.
+    private bool IsSinking =>
+        Entity.GetRelativeY() < 0 && (Entity.IsDead || Entity.GetWaterInteraction() == WaterInteraction.DROWN) && Entity.IsOnWater();
 }

@@ -13,6 +13,7 @@ public sealed partial class EntityController : GameComponent, ILevelRaycastRecei
     private readonly List<Animator> animatorBuffer = [];
     private bool isHighlight;
     private bool twinkling;
+    private bool isSunk;
     private Color presence = Color.White;
     private Vector3 lastPosition;
 

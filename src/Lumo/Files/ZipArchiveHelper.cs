@@ -54,10 +54,16 @@ public static class ZipArchiveHelper
 
     private static ZipArchive Check(ZipArchive archive)
     {
-        if (archive.Entries.Sum(entry => entry.Length) <= MAX_LENGTH)
-            return archive;
-        archive.Dispose();
-        throw new InvalidDataException("An archive is too large.");
+        try
+        {
+            return archive.Entries.Sum(entry => entry.Length) <= MAX_LENGTH ? archive : throw new InvalidDataException("An archive is too large.");
+        }
+        catch
+        {
+            // Or the file stays open.
+            archive.Dispose();
+            throw;
+        }
     }
 
     private static long GetLength(ZipArchiveEntry entry) =>

@@ -47,7 +47,7 @@ public sealed class GridHPBarSource(GridController controller) : IHPBarSource
         var mode = Controller.Level!.Options.GetHPBarAmountMode();
         foreach (var entity in entityBuffer)
         {
-            if (!IsShown(entity, grid) || Controller.Level!.GetEntityController(entity) is not { IsDestroyed: false } view
+            if (!IsShown(entity, grid) || Controller.Level.GetEntityController(entity) is not { IsDestroyed: false } view
                 || !view.ShouldShowMainHPBar() || view.ShouldShowHPBarOnEntity() || !gridHPBarEntityBuffer.Add(entity))
                 continue;
             gridHPBarBuffer.Add(new HPBarViewData(definition?.HPBarColor ?? Color.Red, view.GetMainHPBarAmount(), view.GetMainHPBarText(mode),

@@ -132,7 +132,7 @@ public static partial class XMLHelper
             found++;
         }
         if (found > 0 && found < count)
-            node.ReportMistake($"needs {string.Join(", ", names[..count]!)}");
+            node.ReportMistake($"needs {string.Join(", ", names[..count])}");
         return found == count;
     }
 

@@ -9,6 +9,8 @@ public sealed partial class LevelController
     public const string DEATH_MESSAGE_WITH_ROUNDS = "{0}\n{1}";
 
     private const string DEATH_CONTEXT = "death_message";
+    private const string NEW_ARTIFACT = "新制品：{0}";
+    private const int ADVICE_TIME = 150;
 
     private NamespaceID? killerID;
     private string? deathMessage;
@@ -86,7 +88,11 @@ public sealed partial class LevelController
     private void OnClearCallback() => Unawaited.Do(async () =>
     {
         Phase = LevelPhase.Won;
+        var artifacts = Main.SaveManager.GetUnlockedArtifacts();
         Main.SaveManager.Unlock(LogicUnlockID.GetLevelClearUnlock(level.StageID));
+        // Some come with a day, and nobody sees them fall.
+        if (Main.SaveManager.GetUnlockedArtifacts().Except(artifacts).FirstOrDefault() is { } news)
+            level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, NEW_ARTIFACT, 0, ADVICE_TIME, Main.ResourceManager.GetArtifactName(news));
         Main.SaveManager.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
         Talks.SetMapDialog();
         Main.SaveManager.SaveToFile();

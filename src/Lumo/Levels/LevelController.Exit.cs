@@ -65,12 +65,14 @@ public sealed partial class LevelController
     public async Task ReloadLevel()
     {
         Main.SaveManager.SaveToFile();
-        // Not where a lesson stood in the day's place.
-        var hasFought = Phase >= LevelPhase.Battle && level.StageID == startStageID;
+        var hasFought = Phase >= LevelPhase.Battle;
+        // A lesson stands in the day's place.
+        var isLesson = hasFought && level.StageID != startStageID;
+        var lesson = isLesson ? Talks.LessonSection ?? Talks.talkController?.LastSection : null;
         Dispose();
         await Main.LevelManager.GotoLevelSceneAsync();
         if (Main.LevelManager.GetLevelController() is { } next)
-            (next.Talks.IsTriedAgain, next.Talks.HasFought) = (Phase != LevelPhase.Empty, hasFought);
+            (next.Talks.IsTriedAgain, next.Talks.HasFought, next.Talks.LessonSection) = (Phase != LevelPhase.Empty, hasFought && !isLesson, lesson);
         Main.LevelManager.InitLevel(startAreaID, startStageID, 0, exitTarget);
     }
 

@@ -107,6 +107,9 @@ public sealed partial class LevelController : GameComponent, ILevelController, I
         Main.LevelManager.SetLevelController(null);
     }
 
+    // The next level must not call this one, however the player left it.
+    protected override void OnDestroy() => level?.Dispose();
+
     // The scene has those that it sets up.
     private T Find<T>() where T : LevelControllerPart, new() => Object.Get<T>() ?? Object.Add<T>();
 }

@@ -2,5 +2,5 @@ using Lumo.View.Translation;
 
 namespace Lumo.Localization;
 
-/// <summary>The same for labels with tags. Ours all understand them.</summary>
+/// <summary>Translates a label with tags. Ours all understand them.</summary>
 public sealed class RichTextUITranslator : UITextTranslator;

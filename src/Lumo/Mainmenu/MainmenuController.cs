@@ -60,7 +60,7 @@ public sealed partial class MainmenuController : MainScenePage
         var view = Main.ResourceManager.GetAllMainmenuViews().Select(Main.ResourceManager.GetMainmenuViewMeta).OfType<MainmenuViewMeta>()
             .OrderByDescending(meta => meta.Priority)
             .FirstOrDefault(meta => meta.Conditions.IsNullOrMeetsConditions(Main.SaveManager) && NamespaceID.IsValid(meta.SpritesheetID));
-        ui.SetWindowViewSprite(view is null ? null : Main.GetFinalSprite(new SpriteReference(view.SpritesheetID!, isDark ? 1 : 0)));
+        ui.SetWindowViewSprite(view is null ? null : Main.GetFinalSprite(new SpriteReference(view.SpritesheetID, isDark ? 1 : 0)));
     }
 
     public void SetUserName(string name)

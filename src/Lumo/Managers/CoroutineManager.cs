@@ -7,8 +7,8 @@ namespace Lumo.Managers;
 /// <summary>Lets routines wait for tasks and tasks for routines. Whatever it runs ends with its object.</summary>
 public sealed class CoroutineManager : Component
 {
-    /// <summary>Completes when the routine has come to its end; never, if it is stopped first.</summary>
-    public Task ToTask(Routine routine) => ToTask(Wait(routine));
+    /// <summary>Completes when the routine has come to its end, and fails with it; never, if it is stopped first.</summary>
+    public Task ToTask(Routine routine) => routine.Task;
     public Task ToTask(IEnumerator routine) => Run(routine).Task;
 
     /// <summary>Ends when the task has ended, well or not. A failure is logged at once; the task itself tells the waiter of it.</summary>

@@ -42,7 +42,7 @@ public static class NBTMapper
         NBTType.Compound => GetCompound(reader, level),
         NBTType.IntArray => reader.ReadIntArray(),
         NBTType.LongArray => reader.ReadLongArray(),
-        _ => throw new ArgumentOutOfRangeException($"数据类型错误：{(byte)type}"),
+        _ => throw new ArgumentOutOfRangeException(nameof(type), $"数据类型错误：{(byte)type}"),
     };
 
     private static NBTData GetList(NBTReader reader, int level)

@@ -41,23 +41,30 @@ public sealed partial class SaveManager
     {
         if (userIndex < 0 || !File.Exists(path))
             return;
-        // Opened first: what cannot be read replaces nothing.
-        using (var archive = ZipArchiveHelper.OpenRead(path))
+        // Read first: what cannot be read replaces nothing.
+        var contents = ReadPack(path, GetUserSaveDataDirectory(userIndex));
+        DeleteUserSaveData(userIndex);
+        foreach (var (target, content) in contents)
         {
-            DeleteUserSaveData(userIndex);
-            foreach (var entry in archive.Entries)
-            {
-                if (GetPackTarget(GetUserSaveDataDirectory(userIndex), entry) is not { } target)
-                    continue;
-                FileHelper.ValidateDirectory(target, files.Disk);
-                using var stream = new FileStream(target, FileMode.CreateNew);
-                FileHelper.WriteBytes(stream, ZipArchiveHelper.ReadBytes(entry));
-            }
+            FileHelper.ValidateDirectory(target, files.Disk);
+            using var stream = new FileStream(target, FileMode.CreateNew);
+            FileHelper.WriteBytes(stream, content);
         }
-
         SetUserName(userIndex, username);
         SaveUserList();
         userDataList = LoadUserList();
+    }
+
+    private static List<(string Target, byte[] Content)> ReadPack(string path, string folder)
+    {
+        using var archive = ZipArchiveHelper.OpenRead(path);
+        var contents = new List<(string, byte[])>();
+        foreach (var entry in archive.Entries)
+        {
+            if (GetPackTarget(folder, entry) is { } target)
+                contents.Add((target, ZipArchiveHelper.ReadBytes(entry)));
+        }
+        return contents;
     }
 
     /// <summary>Where a file of the archive belongs; null for what is no file of a profile, or would land outside its folder.</summary>

@@ -45,7 +45,7 @@ public sealed partial class SaveManager
         {
             SaveUserList();
         }
-        catch (IOException exception)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.LogError($"The list of profiles is not saved: {exception.Message}");
         }

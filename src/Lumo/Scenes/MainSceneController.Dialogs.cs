@@ -3,8 +3,6 @@ namespace Lumo.Scenes;
 // One question at a time.
 public sealed partial class MainSceneController
 {
-    // What dialogs are headed with, and what buttons say.
-
     private readonly Queue<string> notices = [];
 
     /// <summary>Tells which option was chosen, once the dialog has closed.</summary>

@@ -30,6 +30,9 @@ public sealed partial class TalkController : GameComponent, ITalkController
 
     public bool IsTalking { get; private set; }
 
+    /// <summary>Where the last talk was when it ended, if there was one.</summary>
+    public int? LastSection { get; private set; }
+
     /// <summary>Completes when the talk has ended; at once when it is unknown or another one is being told.</summary>
     public async Task StartTalkAsync(NamespaceID? id, int section, float delay = 0)
     {
@@ -79,15 +82,20 @@ public sealed partial class TalkController : GameComponent, ITalkController
 
     public bool WillSkipTalk(NamespaceID id, int section) => Main.ResourceManager.WillSkipTalk(id, section);
 
-    /// <summary>Only what lasts of a section happens.</summary>
     public async Task AutoSkipTalksAsync(NamespaceID? id, int section)
     {
         if (Main.ResourceManager.GetTalkGroup(id) is not { } group)
             return;
         var name = Main.LanguageManager.GetTextParticular(group.archive.name ?? string.Empty, LogicStrings.CONTEXT_ARCHIVE);
         Main.Scene.ShowPopup(Main.LanguageManager.GetText(DIALOG_SKIPPED, name));
+        await RunWithoutWords(id, section);
+    }
+
+    /// <summary>Only what lasts of a section happens.</summary>
+    public Task RunWithoutWords(NamespaceID? id, int section)
+    {
         var skipped = Main.ResourceManager.GetTalkSection(id, section);
-        await RunScripts(skipped?.autoSkipScripts
+        return RunScripts(skipped?.autoSkipScripts
             ?? (skipped is { notUseSkipScriptsForAutoSkip: false } ? skipped.skipScripts : null)
             ?? defaultSectionSkipScripts);
     }
@@ -108,6 +116,7 @@ public sealed partial class TalkController : GameComponent, ITalkController
 
     public void EndTalk()
     {
+        LastSection = sectionIndex;
         ResetForEnding();
         var completion = talkCompletion;
         talkCompletion = null;
@@ -169,7 +178,6 @@ public sealed partial class TalkController : GameComponent, ITalkController
         ui.SetBackgroundAlpha(0);
     }
 
-    // What nobody waits for tells the log when it fails.
     private TalkSection? GetSection() => Main.ResourceManager.GetTalkSection(groupID, sectionIndex);
     private TalkSentence? GetSentence() => Main.ResourceManager.GetTalkSentence(groupID, sectionIndex, sentenceIndex);
 }

@@ -22,7 +22,7 @@ public sealed class TalkGroupArchiveInfo
     {
         var node = new XElement("archive", new XAttribute("name", name));
         if (SpriteReference.IsValid(background))
-            node.Add(new XAttribute("background", background!));
+            node.Add(new XAttribute("background", background));
         node.AddID("music", music);
         node.Add(unlockConditions?.ToXmlNode("unlock"));
         return node;

@@ -41,7 +41,7 @@ public sealed partial class Animator
         for (var i = 0; i < layers.Length; i++)
         {
             if (layers[i].Weight > 0)
-                Mix(layers[i], controller!.Layers[i]);
+                Mix(layers[i], controller.Layers[i]);
         }
         foreach (var part in parts)
             part.Write(pose);

@@ -17,8 +17,7 @@ public sealed class Routine
     private readonly SceneObject owner;
     private readonly int ownerSleeps;
     private readonly Stack<IEnumerator> steps = [];
-    private TaskCompletionSource? finished;
-    private bool isStopped;
+    private readonly TaskCompletionSource finished = new();
     private bool isWaiting;
     private object? wait;
     private int sinceFrame;
@@ -34,17 +33,8 @@ public sealed class Routine
     /// <summary>Whether it came to its end, or was stopped.</summary>
     public bool IsOver { get; private set; }
 
-    /// <summary>Completes when it comes to its end; never when it is stopped first.</summary>
-    public Task Task
-    {
-        get
-        {
-            finished ??= new();
-            if (IsOver && !isStopped)
-                finished.TrySetResult();
-            return finished.Task;
-        }
-    }
+    /// <summary>Completes when it comes to its end, and fails with it; never when it is stopped first.</summary>
+    public Task Task => finished.Task;
 
     public TaskAwaiter GetAwaiter() => Task.GetAwaiter();
 
@@ -53,7 +43,7 @@ public sealed class Routine
     {
         if (IsOver)
             return;
-        IsOver = isStopped = true;
+        IsOver = true;
         while (steps.TryPop(out var step))
             (step as IDisposable)?.Dispose();
     }
@@ -73,6 +63,9 @@ public sealed class Routine
             Log.LogError($"A routine of \"{owner.Path}\" failed: {e.Message}");
             Log.LogException(e);
             Stop();
+            finished.SetException(e);
+            // It has been told.
+            _ = Task.Exception;
         }
     }
 
@@ -92,7 +85,7 @@ public sealed class Routine
         if (steps.Count > 0)
             return;
         IsOver = true;
-        finished?.TrySetResult();
+        finished.SetResult();
     }
 
     private void Await(object? next, SceneTree tree)

@@ -19,7 +19,8 @@ public sealed class AudioMixer
     private const int TOGETHER = AudioClip.RATE * 3 / 100;
 
     private readonly List<AudioVoice> voices = [];
-    private readonly List<AudioVoice> heard = [];
+    // As they were when the block began: the game changes its voices while they are being sorted.
+    private readonly List<(int Priority, float Volume, AudioVoice Voice)> heard = [];
     private readonly Dictionary<string, MixerGroup> levels = [];
     private readonly Muffler muffler = new();
     private readonly Limiter limiter = new();
@@ -92,13 +93,13 @@ public sealed class AudioMixer
 
     private void RenderBlock(Span<float> block)
     {
-        var isCrowded = FindHeard();
+        FindHeard();
         // Leaders have not moved yet, so that followers start level with them.
         foreach (var voice in voices)
             voice.Follow();
         others = voices.Exists(static voice => voice is { IsPlaying: true, IsWarning: true }) ? Math.Max(ASIDE, others - STEP_ASIDE) : Math.Min(1, others + RETURN);
         foreach (var voice in voices)
-            voice.Mix(block, isCrowded && heard.IndexOf(voice) is < 0 or >= MOST_HEARD ? 0 : voice.IsWarning ? 1 : others);
+            voice.Mix(block, !voice.IsHeard ? 0 : voice.IsWarning ? 1 : others);
         for (var i = voices.Count - 1; i >= 0; i--)
         {
             if (!voices[i].IsSilent)
@@ -110,18 +111,20 @@ public sealed class AudioMixer
         limiter.Apply(block);
     }
 
-    private bool FindHeard()
+    private void FindHeard()
     {
         heard.Clear();
         foreach (var voice in voices)
         {
-            if (voice.IsPlaying)
-                heard.Add(voice);
+            voice.IsHeard = voice.IsPlaying;
+            if (voice.IsHeard)
+                heard.Add((voice.Priority, voice.Volume, voice));
         }
         if (heard.Count <= MOST_HEARD)
-            return false;
+            return;
         heard.Sort(static (a, b) => a.Priority != b.Priority ? a.Priority.CompareTo(b.Priority) : b.Volume.CompareTo(a.Volume));
-        return true;
+        for (var i = MOST_HEARD; i < heard.Count; i++)
+            heard[i].Voice.IsHeard = false;
     }
 
     private MixerGroup AddGroup(string name, MixerGroup? parent = null) => levels[name] = new(name, parent);

@@ -15,6 +15,9 @@ public sealed partial class AudioVoice
     /// <summary>The mixer has it on its list.</summary>
     internal bool IsListed { get; set; }
 
+    /// <summary>It plays, and is among those that there is room for.</summary>
+    internal bool IsHeard { get; set; }
+
     /// <summary>How much is left of its volume beside others that started the same clip with it.</summary>
     internal float Share { get; set; } = 1;
 

@@ -91,7 +91,7 @@ public abstract partial class Detector
         foreach (var collider in colliders)
         {
             var key = keySelector(collider);
-            if (best is not null && sign * Comparer<T>.Default.Compare(bestKey!, key) > 0)
+            if (best is not null && sign * Comparer<T>.Default.Compare(bestKey, key) > 0)
                 continue;
             best = collider;
             bestKey = key;

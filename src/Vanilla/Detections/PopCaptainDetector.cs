@@ -1,6 +1,6 @@
 namespace Lumo.Vanilla.Detections;
 
-/// <summary>The same, but nobody smashes the floor.</summary>
+/// <summary>Whatever a long arm reaches ahead, but nobody smashes the floor.</summary>
 public class PopCaptainDetector(float rangeAddition) : MutantZombieDetector(rangeAddition)
 {
     protected override bool ValidateTarget(DetectionParams self, Entity? target) =>

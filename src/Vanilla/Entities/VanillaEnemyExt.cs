@@ -29,7 +29,8 @@ public static class VanillaEnemyExt
 
         var param = enemy.GetSpawnParams();
         param.SetProperty(EngineEntityProps.SIZE, enemy.GetSize());
-        enemy.Spawn(VanillaEffectID.smoke, enemy.Position, param);
+        // Whoever sank leaves it on the water.
+        enemy.Spawn(VanillaEffectID.smoke, enemy.Position with { Y = MathF.Max(enemy.Position.Y, enemy.GetGroundY()) }, param);
         enemy.Remove();
         triggers.RunCallbackFiltered(VanillaLevelCallbacks.POST_ENEMY_FAINT, new(enemy), enemy.GetDefinitionID());
     }

@@ -3,6 +3,7 @@ using Lumo.Platform.Pointers;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.View.Entities;
+using Lumo.View.Keybindings;
 
 namespace Lumo.View.Blueprints;
 
@@ -82,7 +83,7 @@ public sealed class Blueprint : Component, ITooltipTarget
     }
 
     public void SetTriggerActive(bool active) => triggerCostObject!.Active = active;
-    public void SetHotkeyText(string hotkey) => hotkeyText?.Text = hotkey;
+    public void SetHotkeyText(string hotkey) => hotkeyText?.ShowKey(hotkey);
 
     /// <param name="charge">How much of the recharge is left, 0 to 1.</param>
     public void SetRecharge(float charge) => rechargeImage!.FillAmount = charge;

@@ -21,7 +21,6 @@ public sealed class MovingBlueprint : Component
         card.Object.LocalPosition = Vector3.Zero;
     }
 
-
     /// <summary>Follows its target wherever that goes.</summary>
     public void SetMotion(Vector3 startPosition, SceneObject target)
     {

@@ -6,6 +6,11 @@ namespace Lumo.View.DebugConsole;
 /// <summary>What the console says, a line to answer it, and what one could write there.</summary>
 public sealed class DebugConsoleUI : Component
 {
+    // All of it is laid out anew with each addition, and a fault may come back in every frame.
+    private const int MOST_CHARACTERS = 20_000;
+
+    private readonly Queue<string> printed = [];
+
     public Box rootRectTransform = null!;
     public Button closeButton = null!;
     public Button submitButton = null!;
@@ -35,8 +40,20 @@ public sealed class DebugConsoleUI : Component
     public void MoveToCommandEnd(bool shift) => inputField.MoveTextEnd(shift);
     public void ActivateInputField() => inputField.Activate();
 
-    public void Print(string text) => Show(outputText.Text + text);
-    public void ClearConsole() => Show(string.Empty);
+    /// <summary>Adds to what stands there. What was printed first goes when there is too much.</summary>
+    public void Print(string text)
+    {
+        printed.Enqueue(text);
+        for (var length = printed.Sum(part => part.Length); length > MOST_CHARACTERS && printed.Count > 1;)
+            length -= printed.Dequeue().Length;
+        Show(string.Concat(printed));
+    }
+
+    public void ClearConsole()
+    {
+        printed.Clear();
+        Show(string.Empty);
+    }
 
     public void ShowAutoCompletePanel() => autoCompletePanel.Object.Active = true;
     public void HideAutoCompletePanel() => autoCompletePanel.Object.Active = false;

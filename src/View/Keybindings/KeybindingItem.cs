@@ -17,7 +17,8 @@ public sealed class KeybindingItem : Component
     public void UpdateItem(KeybindingItemViewData viewData)
     {
         nameText.Text = viewData.name;
-        (keyText.Text, keyText.Color) = (viewData.key, viewData.keyColor == Color.Red ? conflict : viewData.keyColor);
+        keyText.ShowKey(viewData.key);
+        keyText.Color = viewData.keyColor == Color.Red ? conflict : viewData.keyColor;
     }
 
     protected override void OnCreate() => button.OnClick += () => OnKeyButtonClick?.Invoke(this);

@@ -1,3 +1,5 @@
+using Lumo.View.Keybindings;
+
 namespace Lumo.View.Levels;
 
 // What stands at the edge of the screen: the stage, its waves, its speed, and advice.
@@ -12,7 +14,7 @@ public sealed partial class LevelUIPreset
         speedUpDisabledObject!.Active = !speedUp;
     }
 
-    public void SetSpeedUpHotkeyText(string hotkey) => speedUpHotkeyText?.Text = hotkey;
+    public void SetSpeedUpHotkeyText(string hotkey) => speedUpHotkeyText?.ShowKey(hotkey);
 
     public void SetProgressBarVisible(bool visible) => progressBarRoot!.Active = visible;
 

@@ -1,6 +1,7 @@
 using Lumo.Platform.Animation;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Widgets;
+using Lumo.View.Keybindings;
 
 namespace Lumo.View.Levels;
 
@@ -19,7 +20,7 @@ public abstract class LevelUISlot : LevelUIUnit, ITooltipTarget, IPointerEnterHa
 
     public virtual void SetSelected(bool selected) => animator!.SetBool("Selected", selected);
     public void SetDisabled(bool disabled) => animator!.SetBool("Disabled", disabled);
-    public void SetHotkeyText(string hotkey) => hotkeyText?.Text = hotkey;
+    public void SetHotkeyText(string hotkey) => hotkeyText?.ShowKey(hotkey);
 
     void IPointerEnterHandler.OnPointerEnter(PointerEvent pointer) => OnPointerEnter?.Invoke(pointer);
     void IPointerExitHandler.OnPointerExit(PointerEvent pointer) => OnPointerExit?.Invoke(pointer);

@@ -2,6 +2,7 @@ using Lumo.Platform.Animation;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Widgets;
+using Lumo.View.Keybindings;
 
 namespace Lumo.View.Levels;
 
@@ -21,7 +22,7 @@ public sealed class StarshardPanel : LevelUIUnit
     public void SetPoints(int count, int maxCount) => pointsList!.updateList(maxCount, (i, item) => item.Get<StarshardPanelPoint>()!.SetHighlight(i < count));
     public void SetSelected(bool selected) => animator!.SetBool("Selected", selected);
     public void SetDisabled(bool disabled) => animator!.SetBool("Disabled", disabled);
-    public void SetHotkeyText(string hotkey) => hotkeyText?.Text = hotkey;
+    public void SetHotkeyText(string hotkey) => hotkeyText?.ShowKey(hotkey);
 
     protected override void OnCreate() => Icon.OnPointerDown += pointer => OnPointerDown?.Invoke(pointer);
 }

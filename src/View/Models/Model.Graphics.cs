@@ -1,4 +1,5 @@
 using Lumo.Platform.Animation;
+using Lumo.Platform.Rendering;
 
 namespace Lumo.View.Models;
 
@@ -62,6 +63,13 @@ public abstract partial class Model
         DropDestroyedChildren();
         foreach (var child in childModels)
             child.SetSimulationSpeed(speed);
+    }
+
+    /// <summary>Hides what is below that height in the scene, hats and shields, too.</summary>
+    public void SetFloor(float? height)
+    {
+        foreach (var picture in Object.GetAllInChildren<SpriteRenderer>(true))
+            picture.Floor = height;
     }
 
     /// <summary>Where the ground lies in the scene, for what stays on it while the rest flies.</summary>

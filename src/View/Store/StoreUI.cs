@@ -15,6 +15,9 @@ public sealed class StoreUI : Component
     public Button prevPageButton = null!;
     public Button nextPageButton = null!;
     public Label pageText = null!;
+
+    /// <summary>Holds the buttons, where there is more than one page.</summary>
+    public SceneObject? leaf;
     public MoneyPanel moneyPanel = null!;
     public ElementList products = null!;
 
@@ -34,7 +37,13 @@ public sealed class StoreUI : Component
 
     public void SetMoney(string money) => moneyPanel.SetMoney(money);
     public void SetPageNumber(string text) => pageText.Text = text;
-    public void SetPageButtonInteractable(bool prev, bool next) => (prevPageButton.Interactable, nextPageButton.Interactable) = (prev, next);
+
+    public void SetPageButtonInteractable(bool prev, bool next)
+    {
+        (prevPageButton.Interactable, nextPageButton.Interactable) = (prev, next);
+        leaf?.Active = prev || next;
+    }
+
     public void SetBackground(Sprite? sprite) => background.Sprite = sprite;
 
     public void ShowTalk(string message)

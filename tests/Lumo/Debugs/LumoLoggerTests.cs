@@ -50,6 +50,22 @@ public sealed class LumoLoggerTests : IDisposable
         Assert.Equal(200, Regex.Count(Read(logger.GetLogPath()), @"\[Log\] x{500}\n"));
     }
 
+    [Fact]
+    public void A_full_disk_breaks_nobody_who_has_something_to_say()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a file that is always full.");
+        using var logger = new LumoLogger(folder.Path);
+        File.CreateSymbolicLink(logger.GetLogPath(), "/dev/full");
+        Log.LogMessage("lost");
+        logger.CloseLogWriter();
+        Log.LogMessage("lost too");
+        logger.CloseLogWriter();
+
+        File.Delete(logger.GetLogPath());
+        Log.LogMessage("there is room again");
+        Assert.Contains("there is room again", Read(logger.GetLogPath()));
+    }
+
     private static string Read(string path)
     {
         using var file = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));

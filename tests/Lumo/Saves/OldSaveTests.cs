@@ -69,7 +69,6 @@ public sealed class OldSaveTests : IDisposable
     }
 
 
-
     private void Write(int slot, string file, OrderedDictionary<string, NBTData> data) =>
         File.WriteAllBytes(Path.Combine(old.Path, $"user{slot}", "global", "lumo", file), new NBTData(data).ToBytes(Encoding.UTF8));
 }

@@ -64,6 +64,28 @@ public sealed class ProfilePackTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_that_is_damaged_inside_replaces_nothing()
+    {
+        player.AddUsers("Ann");
+        var saves = player.Start();
+        using (var archive = ZipFile.Open(Pack, ZipArchiveMode.Create))
+        {
+            foreach (var name in new[] { "good", "damaged" })
+            {
+                using var entry = archive.CreateEntry($"userdata/lumo/{name}.dat").Open();
+                entry.Write(new byte[1000]);
+            }
+        }
+        var bytes = File.ReadAllBytes(Pack);
+        var content = bytes.AsSpan().IndexOf("damaged.dat"u8) + "damaged.dat".Length;
+        bytes.AsSpan(content, 4).Fill(0xFF);
+        File.WriteAllBytes(Pack, bytes);
+
+        Assert.Throws<InvalidDataException>(() => saves.ImportUserDataPack("Eve", 0, Pack));
+        Assert.Equal(1, player.Start().GetMoney());
+    }
+
+    [Fact]
     public void Nobody_has_a_name_without_an_end()
     {
         player.AddUsers(new string('A', 1000));

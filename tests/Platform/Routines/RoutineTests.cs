@@ -95,12 +95,13 @@ public class RoutineTests
     }
 
     [Fact]
-    public void A_fault_ends_one_routine_only()
+    public void A_fault_ends_one_routine_only_and_is_told_to_who_waits_for_it()
     {
         var routine = host.Run(Faulty());
         var good = host.Run(Rest(2));
         Frames(3);
-        Assert.True(routine.IsOver && good.Task.IsCompletedSuccessfully && !routine.Task.IsCompleted);
+        Assert.True(routine.IsOver && good.Task.IsCompletedSuccessfully);
+        Assert.IsType<InvalidOperationException>(routine.Task.Exception?.InnerException);
 
         static IEnumerator Faulty()
         {

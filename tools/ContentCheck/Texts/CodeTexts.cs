@@ -74,7 +74,11 @@ internal sealed partial class CodeTexts
             var owner = Path.GetFileName(statement.File).Split('.')[0];
             var use = new Regex($@"\b{owner}\.{constant.Groups[1].Value}\b");
             var ownUse = new Regex($@"(?<!\.)\b{constant.Groups[1].Value}\b");
-            named = GetNamedContexts(statements.Where(s => use.IsMatch(s.Code) || (Path.GetFileName(s.File).Split('.')[0] == owner && ownUse.IsMatch(s.Code))));
+            var users = statements.Where(s => use.IsMatch(s.Code) || (Path.GetFileName(s.File).Split('.')[0] == owner && ownUse.IsMatch(s.Code))).ToList();
+            named = GetNamedContexts(users);
+            var plainUse = new Regex($@"\b(?:Localization|LanguageManager)\.(?:GetText|_)\((?:\w+\.)?{constant.Groups[1].Value}\b");
+            if (users.Exists(s => plainUse.IsMatch(s.Code)))
+                named = [.. named, string.Empty];
         }
         if (named.Length == 0 && GetNamedContexts(statements.Where(s => s.File == statement.File)) is [var only])
             named = [only];

@@ -19,12 +19,11 @@ public sealed partial class LevelBlueprintChooseController
         var before = Level.CurrentFlag > 0
             ? Level.GetArtifacts().OfType<Artifact>().Where(artifact => !innate.Contains(artifact.Definition.GetID())).Select(GetSource)
             : Main.SaveManager.GetLastSelection()?.artifacts?.Select(static item => item?.id) ?? [];
-        ArtifactChooseItem?[] items =
+        chosenArtifacts =
         [
             .. innate.Select(static id => (ArtifactChooseItem?)new ArtifactChooseItem(id, true)),
             .. before.Select(static id => NamespaceID.IsValid(id) ? new ArtifactChooseItem(id) : (ArtifactChooseItem?)null),
         ];
-        chosenArtifacts = items;
         RemapChosenArtifacts(Level.GetArtifactSlotCount());
 
         static NamespaceID? GetSource(Artifact artifact) =>

@@ -20,6 +20,10 @@ public sealed class LevelTalks : LevelControllerPart
     [Platform.Templates.NotAuthored]
     public bool HasFought { get; set; }
 
+    /// <summary>The part of the story that led into a lesson. Whoever lost there goes straight back.</summary>
+    [Platform.Templates.NotAuthored]
+    public int? LessonSection { get; set; }
+
     public override void Init(LevelController controller)
     {
         base.Init(controller);
@@ -55,11 +59,17 @@ public sealed class LevelTalks : LevelControllerPart
             && Main.ResourceManager.CanStartTalk(talk.Value, talk.StartSection))?.Value;
     }
 
-    public async Task StartLevelIntroDialog() => await TellTalk(GetTalkIDOfType(START), INTRO_DELAY, () =>
+    public Task StartLevelIntroDialog()
     {
-        if (!Level.NoStartTalkMusic())
-            Main.MusicManager.Play(LogicMusicID.mainmenu);
-    });
+        var talk = GetTalkIDOfType(START);
+        return LessonSection is { } section && talkController is not null
+            ? talkController.RunWithoutWords(talk, section)
+            : TellTalk(talk, INTRO_DELAY, () =>
+            {
+                if (!Level.NoStartTalkMusic())
+                    Main.MusicManager.Play(LogicMusicID.mainmenu);
+            });
+    }
 
     /// <summary>Whether there was something to tell.</summary>
     public Task<bool> StartLevelOutroDialog() => TellTalk(GetTalkIDOfType(END), OUTRO_DELAY, null);

@@ -2,7 +2,7 @@ using Lumo.Platform.Widgets;
 
 namespace Lumo.Models.Components;
 
-/// <summary>The same for a picture of the interface.</summary>
+/// <summary>Shows the picture of the interface whose number an animation moves.</summary>
 public sealed class AnimationImageSetter : GameComponent
 {
     public Image? image;

@@ -6,7 +6,6 @@ namespace Lumo.Models.Components;
 /// <summary>The seconds until something breaks out.</summary>
 public sealed class BreakoutBoardModel : ModelComponent
 {
-
     public Label? countdownText;
 
     public override void UpdateFrame(float deltaTime)

@@ -1,4 +1,3 @@
-using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 
 namespace Lumo.Models.Components;
@@ -17,8 +16,6 @@ public sealed class RisingModel : ModelComponent
         if (ground is null || (!isRising && !isCut))
             return;
         isCut = isRising;
-        // Hats and shields, too.
-        foreach (var picture in Model!.Object.GetAllInChildren<SpriteRenderer>(true))
-            picture.Floor = isRising ? ground.Position.Y : null;
+        Model!.SetFloor(isRising ? ground.Position.Y : null);
     }
 }

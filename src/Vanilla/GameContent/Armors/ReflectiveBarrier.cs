@@ -20,7 +20,7 @@ public class ReflectiveBarrier : FallingShield
 
     private void PostProjectileHit(VanillaLevelCallbacks.PostProjectileHitParams param, CallbackResult result)
     {
-        if (param.hit.Pierce || param.hit.Shield is not { } shield || param.damage?.ShieldResult is not { } shieldResult
+        if (param.hit.Pierce || param.hit.Shield is not { } shield || param.damage.ShieldResult is not { } shieldResult
             || !shield.Definition.HasBehaviour(this))
             return;
         var owner = shield.Owner;

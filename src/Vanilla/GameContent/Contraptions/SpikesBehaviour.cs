@@ -94,7 +94,7 @@ public abstract class SpikesBehaviour(string nsp, string name) : ContraptionBeha
 
     private static void TakeCrushDamage(Entity entity, Entity source)
     {
-        if (entity.TakeDamage(entity.GetTakenCrushDamage(), crushEffects, source)?.BodyResult?.Fatal == true)
+        if (entity.TakeDamage(entity.GetTakenCrushDamage(), crushEffects, source).BodyResult?.Fatal == true)
             entity.PlaySound(VanillaSoundID.smash);
     }
 

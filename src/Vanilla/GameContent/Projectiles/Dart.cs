@@ -11,7 +11,7 @@ public class Dart : EntityBehaviourDefinition
     private void PostProjectileHit(VanillaLevelCallbacks.PostProjectileHitParams param, CallbackResult result)
     {
         var (dart, other) = (param.hit.Projectile, param.hit.Other);
-        if (dart.HasBehaviour(this) && param.damage?.BodyResult is not null && other.Type == EntityTypes.ENEMY && other.GetShellID() == VanillaShellID.flesh)
+        if (dart.HasBehaviour(this) && param.damage.BodyResult is not null && other.Type == EntityTypes.ENEMY && other.GetShellID() == VanillaShellID.flesh)
             other.InflictWeakness(WEAKNESS_TIME, new EntitySourceReference(dart));
     }
 }

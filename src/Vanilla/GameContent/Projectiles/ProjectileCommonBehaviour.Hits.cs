@@ -38,14 +38,14 @@ public partial class ProjectileCommonBehaviour
 
         var output = VanillaEntityExt.TakeDamage(damage);
         var result = new ProjectileHitOutput(hit.Projectile, hit.Other, collider, hit.Pierce);
-        if (output?.ShieldResult is { } shield)
+        if (output.ShieldResult is { } shield)
             result.Shield = shield.Armor;
-        else if (output is { ArmorResult: null } && other.IsEthereal())
+        else if (output.ArmorResult is null && other.IsEthereal())
             result.Pierce = true;
 
         projectile.AddIgnoredProjectileCollider(collider);
         projectile.Level.Triggers.RunCallbackFiltered(
-            VanillaLevelCallbacks.POST_PROJECTILE_HIT, new VanillaLevelCallbacks.PostProjectileHitParams(result, output!), projectile.GetDefinitionID());
+            VanillaLevelCallbacks.POST_PROJECTILE_HIT, new VanillaLevelCallbacks.PostProjectileHitParams(result, output), projectile.GetDefinitionID());
         if (!result.Pierce)
             projectile.Die();
     }

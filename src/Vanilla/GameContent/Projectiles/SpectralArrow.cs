@@ -10,7 +10,7 @@ public class SpectralArrow : EntityBehaviourDefinition
     private void PostProjectileHit(VanillaLevelCallbacks.PostProjectileHitParams param, CallbackResult result)
     {
         var arrow = param.hit.Projectile;
-        if (arrow.HasBehaviour(this) && (param.damage?.BodyResult is not null || param.damage?.ArmorResult is not null))
+        if (arrow.HasBehaviour(this) && (param.damage.BodyResult is not null || param.damage.ArmorResult is not null))
             param.hit.Other.InflictGlowing(GLOW_TIME, new EntitySourceReference(arrow));
     }
 }

@@ -1,6 +1,6 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-/// <summary>And what it was.</summary>
+/// <summary>What is written under the name of what the random contraption did.</summary>
 internal static class VelmoraEventDescriptions
 {
     public const string CONTEXT_EVENT_DESCRIPTION = "velmora.event_description";

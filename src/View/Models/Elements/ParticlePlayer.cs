@@ -29,17 +29,10 @@ public sealed class ParticlePlayer : Component
     /// <summary>Lets particles go with the next frame that has time. Parts of a particle wait for the rest of it.</summary>
     public void Emit(float count)
     {
-        var wanted = GetAmountMultiplier() * count;
-        var whole = (int)wanted;
-        var rest = emitModular + (wanted - whole);
-        if (rest > 1)
-        {
-            whole += (int)rest;
-            rest %= 1;
-        }
-        emitModular = rest;
-        if (whole > 0)
-            particlesToEmit += whole;
+        emitModular += GetAmountMultiplier() * count;
+        var whole = (int)emitModular;
+        emitModular -= whole;
+        particlesToEmit += whole;
     }
 
     public static ParticleCurve MultiplyCurve(ParticleCurve curve, float factor) => curve * factor;

@@ -1,6 +1,6 @@
 namespace Lumo.View.Models.Saving;
 
-/// <summary>The same with particles and shader values.</summary>
+/// <summary>Where the animators of a model stand, with its particles and shader values.</summary>
 public abstract class SerializableModelGroupRenderer : SerializableModelGroup
 {
     public SerializableParticleSystem?[]? particles;

@@ -47,6 +47,12 @@ public partial class SoulFurnace(string nsp, string name) : DispenserFamily(nsp,
         entity.SetLightRange(Vector3.One * (LIGHT_RANGE * glow));
     }
 
+    protected override void UpdateLogic(Entity entity)
+    {
+        base.UpdateLogic(entity);
+        entity.SetAnimationBool("Frozen", entity.IsAIFrozen());
+    }
+
     public override Entity? Shoot(Entity entity)
     {
         var projectile = base.Shoot(entity);

@@ -15,7 +15,6 @@ public partial class ThunderDrum(string nsp, string name) : ContraptionBehaviour
 
     private static readonly DamageEffectList earthquakeEffects = new(VanillaDamageEffects.IGNORE_ARMOR, VanillaDamageEffects.MUTE);
 
-
     public override void Init(Entity entity)
     {
         base.Init(entity);
