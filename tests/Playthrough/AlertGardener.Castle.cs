@@ -4,6 +4,8 @@ namespace Lumo.Playthrough;
 public sealed partial class AlertGardener
 {
     private const int ENOUGH_SHOTS = 2;
+    // It takes a quarter of everybody's.
+    private const float WORTH_AN_EARTHQUAKE = 8000;
     private const int ENOUGH_BOWLS = 2;
     private const int WORTH_BREAKING = 2;
     private const int BITING = 3;
@@ -16,10 +18,12 @@ public sealed partial class AlertGardener
     {
         ["golden_apple"] = new(6, static (gardener, card, lane) => gardener.Trap(card, lane, TRAP_LEAD, STURDY_ENEMY)) { Against = Craft.Sturdy },
         ["thunder_drum"] = new(5, static (gardener, card, lane) =>
-            gardener.HasPlenty && lane.Shooters >= ENOUGH_SHOTS && !gardener.Level.EntityExists(card)
-                ? gardener.hand.Plant(card, lane.Index, LAST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
+            gardener.IsSettled && lane.Shooters > 0 && !gardener.Level.EntityExists(card) ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN - 1, LAST_SHOOTER_COLUMN) : null)
         {
+            IsSavedFor = true,
+            Enough = 1,
             Press = static (gardener, _, _) => gardener.Level.FindEntities(IsEnemy).Count(gardener.IsOnLawn) >= CROWDED,
+            Evoke = static (gardener, _, _) => gardener.Level.FindEntities(IsEnemy).Where(gardener.IsOnLawn).Sum(static enemy => enemy.GetMaxHealth()) >= WORTH_AN_EARTHQUAKE,
         },
         ["stone_shield"] = new(3, static (gardener, card, lane) => gardener.Cover(card, lane)),
         // It gathers starshards behind the others, and breaks when they are needed.
