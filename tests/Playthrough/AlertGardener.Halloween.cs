@@ -11,13 +11,13 @@ public sealed partial class AlertGardener
     private const int MINE_LEAD = 3;
     // As many as he can feed.
     private const int MOST_BURNERS = 3;
-    // Whoever is fed that late still shoots.
-    private const int HUNGRY = 8;
+    // With a starshard, all of it goes off at once.
+    private const int WORTH_A_BLAZE = 45;
     // What a furnace full of souls does.
     private const float BURNING = 1.8f;
 
     // What takes long to recharge burns long.
-    private static readonly NamespaceID[] fuels = [VanillaContraptionID.mineTNT, VanillaContraptionID.glowstone];
+    private static readonly NamespaceID[] fuels = [VanillaContraptionID.smallDispenser, VanillaContraptionID.mineTNT, VanillaContraptionID.glowstone];
 
     private static Dictionary<string, Craft> Halloween => new()
     {
@@ -31,19 +31,19 @@ public sealed partial class AlertGardener
             Shoots = true,
         },
         ["tnt"] = new(8) { IsSavedFor = true },
-        ["soul_furnace"] = new(2, static (gardener, card, lane) => gardener.Burn(card, lane)),
+        ["soul_furnace"] = new(2, static (gardener, card, lane) => gardener.Burn(card, lane))
+        {
+            Evoke = static (_, burner, lane) => lane.IsUrgent && SoulFurnace.GetFuel(burner) >= WORTH_A_BLAZE,
+        },
     };
 
-    // It eats what stands before it: what costs nothing, and in need whatever costs little.
+    // It eats what stands before it: what costs nothing, and in danger whatever costs little.
     private Move? Burn(NamespaceID kind, Lane lane)
     {
         if (FindMachine(kind, lane) is { } burner)
         {
-            var fuel = SoulFurnace.GetFuel(burner);
-            var cell = burner.GetColumn() + 1;
-            return fuel > SoulFurnace.REFUEL_THRESOLD ? null
-                : hand.Feed(VanillaContraptionID.smallDispenser, lane.Index, cell)
-                    ?? (fuel <= HUNGRY && lane.Danger > 0 ? fuels.Select(card => hand.Feed(card, lane.Index, cell)).FirstOrDefault(static move => move is not null) : null);
+            return SoulFurnace.GetFuel(burner) > SoulFurnace.REFUEL_THRESOLD ? null
+                : fuels.Take(lane.Danger > 0 ? fuels.Length : 1).Select(card => hand.Feed(card, lane.Index, burner.GetColumn() + 1)).FirstOrDefault(static move => move is not null);
         }
         return lane.Danger > 0 && IsSettled && hand.Kinds.Contains(VanillaContraptionID.smallDispenser) && CountMachines(kind) < MOST_BURNERS && lane.FrontColumn > LAST_SHOOTER_COLUMN + 1
             ? hand.Plant(kind, lane.Index, LAST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN) : null;
