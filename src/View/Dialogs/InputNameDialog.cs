@@ -28,6 +28,8 @@ public sealed class InputNameDialog : Dialog
     {
         confirmButton!.OnClick += () => OnConfirm?.Invoke(inputField!.Text);
         inputField!.OnSubmit += name => OnConfirm?.Invoke(name);
+        // What was wrong with a name says nothing about the next.
+        inputField.OnValueChanged += _ => SetErrorMessage("");
         inputField.OnCancel += () => OnCancel?.Invoke();
         cancelButton!.OnClick += () => OnCancel?.Invoke();
     }

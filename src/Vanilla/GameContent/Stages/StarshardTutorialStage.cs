@@ -27,6 +27,7 @@ public class StarshardTutorialStage(string nsp, string name)
         new("点击发射器！")
         {
             Start = static level => level.HideHintArrow(),
+            Update = PointUntilHeld,
             Goal = HasEvokedContraption,
         },
         new("干得漂亮！")
@@ -68,6 +69,15 @@ public class StarshardTutorialStage(string nsp, string name)
 
     private static bool HasEvokedContraption(LevelEngine level) =>
         level.EntityExists(static entity => entity.Type == EntityTypes.PLANT && entity.IsEvoked());
+
+    // Whoever puts it away again is shown once more where it is.
+    private static void PointUntilHeld(LevelEngine level)
+    {
+        if (level.IsHoldingStarshard())
+            level.HideHintArrow();
+        else
+            level.SetHintArrowPointToStarshard();
+    }
 
     // They wait until somebody comes for them.
     private static void KeepStarshards(LevelEngine level)

@@ -75,6 +75,7 @@ public abstract class TutorialStageBase(
     /// <summary>The story goes on in the same level.</summary>
     protected static void BecomeStage(LevelEngine level, NamespaceID stageID, Action beforeTalk, NamespaceID talkID, int section)
     {
+        RemoveFlying(level);
         level.StopLevel();
         level.PlayMusic(VanillaMusicID.mainmenu);
         level.HideAdvice();
@@ -106,6 +107,14 @@ public abstract class TutorialStageBase(
     }
 
     protected static bool HasNoEnemyLeft(LevelEngine level) => !level.EnumerateEntities(EntityTypes.ENEMY).GetEnumerator().MoveNext();
+
+    // Time stands still during the talk, and what flew would hang in the air.
+    private static void RemoveFlying(LevelEngine level)
+    {
+        RemoveEffects(level, VanillaEffectID.brokenArmor);
+        foreach (var projectile in level.FindEntities(static entity => entity.Type == EntityTypes.PROJECTILE))
+            projectile.Remove();
+    }
 
     protected static void RemoveEffects(LevelEngine level, NamespaceID id)
     {
