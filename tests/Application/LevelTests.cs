@@ -342,6 +342,43 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void A_talk_in_the_middle_of_a_battle_leaves_the_hand_empty()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var hasEnded = false;
+        session.ClickCard(0);
+        Assert.True(session.Level.IsHoldingItem());
+
+        session.Do(() => session.Level.StartTalk(VanillaTalkID.palace11Boss, 0, 0, () => hasEnded = true));
+        session.Press(KeyCode.Alpha1);
+        Assert.False(session.Level.IsHoldingItem());
+
+        var skip = Controller.Talks.talkController!.ui.skipButton.Object;
+        session.PlayUntil(() => skip.IsActive);
+        session.Click(skip);
+        session.PlayUntil(() => hasEnded);
+        session.Press(KeyCode.Alpha1);
+        Assert.True(session.Level.IsHoldingItem());
+    }
+
+    [Fact]
+    public void A_click_meant_for_the_lawn_answers_no_question()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var answers = new List<int>();
+        session.Do(() => session.Level.ShowDialog("勒索弹窗", "钱，还是命？", ["支付"], answers.Add));
+        session.Step();
+        var answer = session.Main.Scene.ui.dialog.Object.GetAllInChildren<Button>().First(static button => button.Object.IsActive).Object;
+
+        session.Click(answer);
+        Assert.Empty(answers);
+
+        session.Play(1);
+        session.Click(answer);
+        Assert.Equal([0], answers);
+    }
+
+    [Fact]
     public void Whoever_tries_again_hears_only_the_end_of_the_story()
     {
         session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));

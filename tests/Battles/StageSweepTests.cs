@@ -43,6 +43,23 @@ public class StageSweepTests
     }
 
     [Theory]
+    [InlineData("castle_7", "castle")]
+    [InlineData("palace_11", "palace")]
+    public void Boss_comes_when_the_level_was_left_while_it_spoke(string stage, string area)
+    {
+        using var left = new Battle(VanillaStageID.Get(stage), VanillaAreaID.Get(area));
+        left.Talks.GoesOn = true;
+        left.Level.WaveState = VanillaLevelStates.STATE_FINAL_WAVE;
+        left.RunUntil(() => left.Talks.IsTelling);
+        left.RunSeconds(1);
+        Assert.Single(left.Talks.Told);
+
+        using var battle = left.Restore(left.Save());
+        battle.RunUntil(() => battle.Level.EntityExists(static entity => entity.Type == EntityTypes.BOSS));
+        Assert.Equal(left.Talks.Told, battle.Talks.Told);
+    }
+
+    [Theory]
     [MemberData(nameof(Battles))]
     public void First_wave_brings_somebody(string name)
     {

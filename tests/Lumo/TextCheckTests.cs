@@ -33,6 +33,14 @@ public sealed class TextCheckTests : IDisposable
                 void E() => Tell(Global.Localization.GetText(Strings.BYE));
             }
             """);
+        Write("src/Logic/Chest.cs", """
+            public class Chest
+            {
+                void A() => Say("炸弹");
+                void Say(string text) => Show(Strings.CONTEXT_ADVICE, text);
+                void Ask(string text) => Show(Strings.CONTEXT_STEP, text);
+            }
+            """);
         Write("content/metas/difficulties.xml", """<difficulties><difficulty id="easy" name="简单" /><difficulty id="hard" name="困难" /></difficulties>""");
         Write("content/languages/en-US/all.po", """
             msgid "跑！\n快"
@@ -43,6 +51,8 @@ public sealed class TextCheckTests : IDisposable
             msgctxt "advice"
             msgid "再见"
             msgstr "Bye"
+            msgid "炸弹"
+            msgstr "Bomb"
             msgctxt "step.3"
             msgid "走"
             msgstr "Walk"
@@ -55,7 +65,7 @@ public sealed class TextCheckTests : IDisposable
 
         var check = new TextCheck(folder.File("content"));
         Assert.Equal(
-            [("简单", "difficulty", 1), ("跑！\n快", "advice", 6), ("是", null, 8), ("再见", "", 9)],
+            [("简单", "difficulty", 1), ("炸弹", "advice|step.{0}", 3), ("跑！\n快", "advice", 6), ("是", null, 8), ("再见", "", 9)],
             check.FindMissing(folder.Path).Select(text => (text.Text, text.Context, text.Line)));
         Assert.Contains("{0}", Assert.Single(check.FindMistakes()).Message);
     }

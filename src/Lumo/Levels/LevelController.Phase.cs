@@ -19,7 +19,8 @@ public sealed partial class LevelController
 
     /// <summary>Whether the lawn and the tools take no orders. Dialogs and talks can always be answered.</summary>
     public bool IsInputDisabled() =>
-        Phase is LevelPhase.Empty or LevelPhase.Won || IsOpeningExtraScene() || Main.Scene.HasPanel() || inputAndUIDisabled || Main.DebugManager.IsConsoleActive();
+        Phase is LevelPhase.Empty or LevelPhase.Won || IsOpeningExtraScene() || Main.Scene.HasPanel() || inputAndUIDisabled || Talks.IsInterrupting
+        || Main.DebugManager.IsConsoleActive();
 
     public bool IsPauseDisabled() => Phase == LevelPhase.Empty || level.IsPauseDisabled();
 

@@ -14,8 +14,9 @@ public sealed partial class KeybindingController
         ui.UpdateItems([.. Enumerable.Range(0, bindingKeys.Length).Select(index => GetViewData(index, conflicts))]);
     }
 
+    // A level is paused before Space can do anything else.
     private HashSet<KeyCode> GetConflicts() =>
-        [.. bindingKeys!.GroupBy(Main.OptionsManager.GetKeyBinding).Where(users => users.Count() > 1).Select(users => users.Key)];
+        [KeyCode.Space, .. bindingKeys!.GroupBy(Main.OptionsManager.GetKeyBinding).Where(users => users.Count() > 1).Select(users => users.Key)];
 
     private KeybindingItemViewData GetViewData(int index, HashSet<KeyCode> conflicts)
     {

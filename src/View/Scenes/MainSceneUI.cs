@@ -1,3 +1,4 @@
+using System.Collections;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.View.Dialogs;
@@ -33,6 +34,9 @@ public sealed class MainSceneUI : Component
         dialog.ResetPosition();
     }
 
+    /// <summary>Takes no answer for a moment: whoever was busy clicking has not read the question yet.</summary>
+    public void HoldAnswers(float seconds) => Run(HoldAnswers(questions, seconds));
+
     public bool HasDialog() => dialog.Object.Active;
 
     public void ShowTooltip() => tooltip.Show();
@@ -49,6 +53,14 @@ public sealed class MainSceneUI : Component
     {
         screenCoverFader.OnValueChanged += color => (blackscreenImage.Color, blackscreenImage.IsTarget) = (color, color.A > 0);
         debugConsoleIcon?.OnClick += icon => OnDebugIconClick?.Invoke(icon);
+    }
+
+    private IEnumerator HoldAnswers(int question, float seconds)
+    {
+        dialog.SetInteractable(false);
+        yield return new WaitSeconds(seconds);
+        if (question == questions)
+            dialog.SetInteractable(true);
     }
 
     private async Task Select(int question, int index, Func<int, Task>? onSelect, Action<int>? postSelect)

@@ -80,8 +80,11 @@ internal sealed partial class CodeTexts
             if (users.Exists(s => plainUse.IsMatch(s.Code)))
                 named = [.. named, string.Empty];
         }
-        if (named.Length == 0 && GetNamedContexts(statements.Where(s => s.File == statement.File)) is [var only])
-            named = [only];
+        if (named.Length == 0 && GetNamedContexts(statements.Where(s => s.File == statement.File)) is { Length: > 0 } around
+            && (around.Length == 1 || !Constant().IsMatch(statement.Code)))
+        {
+            named = [string.Join(ShownText.OR, around)];
+        }
         return named.Length > 0 ? named : [null];
     }
 

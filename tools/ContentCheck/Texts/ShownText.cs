@@ -6,6 +6,9 @@ namespace Lumo.ContentCheck.Texts;
 /// </summary>
 public sealed record ShownText(string Text, string? Context, string File, int Line)
 {
+    /// <summary>Between contexts one of which is right.</summary>
+    public const char OR = '|';
+
     /// <summary>Its wide signs tell as much as its letters.</summary>
     public static bool IsChinese(string text) => text.Any(letter => letter is (>= '\u4e00' and <= '\u9fff') or (>= '\uff01' and <= '\uff5e'));
 }

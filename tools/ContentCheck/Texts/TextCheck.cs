@@ -54,7 +54,7 @@ public sealed partial class TextCheck
     }
 
     private static bool IsContext(string context, string? expected) =>
-        expected is null || context == expected || (expected.Contains("{0}") && Regex.IsMatch(context, $"^{Regex.Escape(expected).Replace(@"\{0}", @"\d+")}$"));
+        expected is null || expected.Split(ShownText.OR).Contains(context) || (expected.Contains("{0}") && Regex.IsMatch(context, $"^{Regex.Escape(expected).Replace(@"\{0}", @"\d+")}$"));
 
     [GeneratedRegex(@"\{\d+\} (?!is\b|was\b|has\b)(?:more |other )?[a-z]+s\b")]
     private static partial Regex Several();

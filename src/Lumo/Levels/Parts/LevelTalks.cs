@@ -9,6 +9,8 @@ public sealed class LevelTalks : LevelControllerPart
     private const float INTRO_DELAY = 2;
     private const float OUTRO_DELAY = 5;
 
+    private int untold;
+
     /// <summary>Tells the stories. A scene without one has no stories, and goes on at once.</summary>
     public TalkController? talkController;
 
@@ -23,6 +25,12 @@ public sealed class LevelTalks : LevelControllerPart
     /// <summary>The part of the story that led into a lesson. Whoever lost there goes straight back.</summary>
     [Platform.Templates.NotAuthored]
     public int? LessonSection { get; set; }
+
+    /// <summary>Whether the end of a talk is still awaited. No file remembers that.</summary>
+    public bool IsTelling => untold > 0;
+
+    /// <summary>Whether somebody speaks in the middle of the battle. Nothing else is done meanwhile.</summary>
+    public bool IsInterrupting => IsTelling && Controller.Phase == LevelPhase.Battle;
 
     public override void Init(LevelController controller)
     {
@@ -39,9 +47,24 @@ public sealed class LevelTalks : LevelControllerPart
     public void StartTalk(NamespaceID groupId, int section, float delay, Action? onEnd)
     {
         if (talkController is null)
+        {
             onEnd?.Invoke();
-        else
-            talkController.StartTalk(groupId, section, delay, onEnd);
+            return;
+        }
+        untold++;
+        var interrupts = IsInterrupting;
+        if (interrupts)
+        {
+            Level.CancelHeldItem();
+            Preset.SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
+        }
+        talkController.StartTalk(groupId, section, delay, () =>
+        {
+            untold--;
+            if (interrupts)
+                Preset.SetUIVisibleState(LevelUIPreset.VisibleState.InLevel);
+            onEnd?.Invoke();
+        });
     }
 
     public bool WillSkipTalk(NamespaceID groupId, int section) => talkController?.WillSkipTalk(groupId, section) ?? true;
@@ -49,9 +72,16 @@ public sealed class LevelTalks : LevelControllerPart
     public void AutoSkipTalks(NamespaceID groupId, int section, Action? onSkip)
     {
         if (talkController is null)
+        {
             onSkip?.Invoke();
-        else
-            talkController.AutoSkipTalks(groupId, section, onSkip);
+            return;
+        }
+        untold++;
+        talkController.AutoSkipTalks(groupId, section, () =>
+        {
+            untold--;
+            onSkip?.Invoke();
+        });
     }
 
     /// <summary>The first story of the stage that may be told now.</summary>

@@ -39,6 +39,10 @@ public partial class LockedChestPickup
             case STEP_GROW:
                 GrowUpdate(entity);
                 break;
+            // Whoever left in the middle of it hears it again.
+            case STEP_TALK when !entity.Level.IsTellingTalk():
+                Talk(entity);
+                break;
             case STEP_SHAKE:
                 ShakeUpdate(entity);
                 break;
@@ -69,8 +73,10 @@ public partial class LockedChestPickup
             return;
         }
         SetPickupState(entity, STEP_TALK);
-        level.SimpleStartTalk(VanillaTalkID.palace11Boss, 0, 0, onEnd: () => StartShake(entity));
+        Talk(entity);
     }
+
+    private static void Talk(Entity entity) => entity.Level.SimpleStartTalk(VanillaTalkID.palace11Boss, 0, 0, onEnd: () => StartShake(entity));
 
     private static void ShakeUpdate(Entity entity)
     {

@@ -25,11 +25,15 @@ public class DazizStageBehaviour : BossStageBehaviour
         }
 
         level.AddBuff<BattleRespiteBuff>();
-        level.SimpleStartTalk(VanillaTalkID.castle7Boss, 0, 1, onEnd: () =>
-        {
-            StartBattle(level);
-            level.RemoveBuffs<BattleRespiteBuff>();
-        });
+        Talk(level);
+    }
+
+    protected override void AfterFinalWaveUpdate(LevelEngine level)
+    {
+        base.AfterFinalWaveUpdate(level);
+        // Whoever left in the middle of it hears it again.
+        if (!level.IsTellingTalk())
+            Talk(level);
     }
 
     protected override void BossFightWaveUpdate(LevelEngine level)
@@ -49,6 +53,12 @@ public class DazizStageBehaviour : BossStageBehaviour
         base.AfterBossWaveUpdate(level);
         level.CheckClearUpdate();
     }
+
+    private static void Talk(LevelEngine level) => level.SimpleStartTalk(VanillaTalkID.castle7Boss, 0, 1, onEnd: () =>
+    {
+        StartBattle(level);
+        level.RemoveBuffs<BattleRespiteBuff>();
+    });
 
     private static void StartBattle(LevelEngine level)
     {
