@@ -7,6 +7,7 @@ public sealed partial class AlertGardener
     // It takes a quarter of everybody's.
     private const float WORTH_AN_EARTHQUAKE = 8000;
     private const int ENOUGH_BOWLS = 2;
+    private const float WORTH_AN_APPLE = 500;
     private const int WORTH_BREAKING = 2;
     private const int BITING = 3;
     private const int BITING_FOR_A_BOSS = 2;
@@ -16,7 +17,7 @@ public sealed partial class AlertGardener
 
     private static Dictionary<string, Craft> Castle => new()
     {
-        ["golden_apple"] = new(6, static (gardener, card, lane) => gardener.Trap(card, lane, TRAP_LEAD, STURDY_ENEMY)) { Against = Craft.Sturdy },
+        ["golden_apple"] = new(6, static (gardener, card, lane) => gardener.Trap(card, lane, TRAP_LEAD, WORTH_AN_APPLE)) { Against = Craft.Sturdy },
         ["thunder_drum"] = new(5, static (gardener, card, lane) =>
             gardener.IsSettled && lane.Shooters > 0 && !gardener.Level.EntityExists(card) ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN - 1, LAST_SHOOTER_COLUMN) : null)
         {
