@@ -73,15 +73,25 @@ public sealed partial class AlertGardener
         return null;
     }
 
-    // Some wait for the red button.
-    private Move? PressButtons(Lane[] lanes)
+    // Some wait for the red button, and some for the pickaxe.
+    private Move? PressButtons(Lane[] lanes) =>
+        FindReady(lanes, static craft => craft.Press, static machine => machine.CanTrigger()) is { } waiting ? Move.Trigger(waiting)
+        : Level.CanUsePickaxe() && FindReady(lanes, static craft => craft.Break, static _ => true) is { } full ? Move.Dig(full)
+        : null;
+
+    protected override Move? Evoke(Lane[] lanes) =>
+        Level.GetStarshardCount() > 0 && Level.CanUseStarshard() && FindReady(lanes, static craft => craft.Evoke, static machine => machine.CanEvoke()) is { } best
+            ? Move.Evoke(best) : Haunt(lanes[0]) ?? base.Evoke(lanes);
+
+    // One of whom he knows that its time has come.
+    private Entity? FindReady(Lane[] lanes, Func<Craft, Func<AlertGardener, Entity, Lane, bool>?> getTime, Func<Entity, bool> isAble)
     {
         foreach (var lane in lanes)
         {
             foreach (var kind in lane.Machines.Distinct())
             {
-                if (Find(kind)?.Press is { } press && FindMachine(kind, lane) is { } machine && machine.CanTrigger() && press(this, machine, lane))
-                    return Move.Trigger(machine);
+                if (Find(kind) is { } craft && getTime(craft) is { } isTime && FindMachines(kind, lane).FirstOrDefault(machine => isAble(machine) && isTime(this, machine, lane)) is { } machine)
+                    return machine;
             }
         }
         return null;
@@ -149,6 +159,9 @@ public sealed partial class AlertGardener
 
     private Entity? FindMachine(NamespaceID kind, Lane lane) =>
         Level.FindFirstEntity(entity => entity.IsEntityOf(kind) && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index);
+
+    private IEnumerable<Entity> FindMachines(NamespaceID kind, Lane lane) =>
+        Level.FindEntities(entity => entity.IsEntityOf(kind) && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index);
 
     private static float GetHealth(Entity enemy) => enemy.Health + (enemy.GetMainArmor()?.Health ?? 0);
 }

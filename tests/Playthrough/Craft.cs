@@ -35,6 +35,12 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>When he gives it the red button.</summary>
     public Func<AlertGardener, Entity, Lane, bool>? Press { get; init; }
 
+    /// <summary>When a starshard does more here than with a shooter.</summary>
+    public Func<AlertGardener, Entity, Lane, bool>? Evoke { get; init; }
+
+    /// <summary>When he breaks it himself, to have what is in it.</summary>
+    public Func<AlertGardener, Entity, Lane, bool>? Break { get; init; }
+
     /// <summary>To which cell he points when it waits for that.</summary>
     public Func<AlertGardener, Entity, LawnGrid?>? Aim { get; init; }
 

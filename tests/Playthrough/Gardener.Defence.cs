@@ -12,8 +12,10 @@ public partial class Gardener
     private const int AT_THE_DOOR = 1;
     private const float RICHES = 1000;
 
-    private Move? Evoke(Lane lane)
+    /// <summary>Helps the most dangerous lane with a starshard.</summary>
+    protected virtual Move? Evoke(Lane[] lanes)
     {
+        var lane = lanes[0];
         if (!IsWorthAStarshard(lane) || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
             return null;
         var best = Level.GetEntities()
@@ -110,7 +112,10 @@ public partial class Gardener
             : hand.Plant(VanillaContraptionID.glowstone, lane.Index, LAMP_COLUMN, FIRST_SHOOTER_COLUMN);
 
     protected Move? PlantWall(Lane lane, int from, int to) =>
-        hand.Kinds.Where(IsWall).Select(wall => hand.Plant(wall, lane.Index, from, to)).FirstOrDefault(static move => move is not null);
+        GetWalls(lane).Select(wall => hand.Plant(wall, lane.Index, from, to)).FirstOrDefault(static move => move is not null);
+
+    /// <summary>The better liked first.</summary>
+    protected virtual IEnumerable<NamespaceID> GetWalls(Lane lane) => hand.Kinds.Where(IsWall);
 
     protected bool HasWall(Lane lane) => Level.EntityExists(entity =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID()));

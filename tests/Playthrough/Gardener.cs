@@ -70,7 +70,7 @@ public partial class Gardener(StageGame game)
             if (hand.Plant(kind, at, column, column) is { } successorMove)
                 return successorMove;
         }
-        return Strike() ?? Collect() ?? Evoke(lanes[0]) ?? Answer(lanes);
+        return Strike() ?? Collect() ?? Evoke(lanes) ?? Answer(lanes);
     }
 
     /// <summary>What he plants, now that he has seen how the lanes stand: the most dangerous one comes first.</summary>
@@ -144,7 +144,7 @@ public partial class Gardener(StageGame game)
         var most = lesson is null ? GetUse(strong) * WEAK : float.MaxValue;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
                 && entity.GetLane() == lane.Index && entity.GetColumn() >= FIRST_SHOOTER_COLUMN && entity.GetColumn() <= LAST_SMALL_COLUMN + lane.Holes
-                && !lessons.Contains(entity.GetDefinitionID()) && entity.GetGrid()?.GetMainEntity() == entity
+                && !lessons.Contains(entity.GetDefinitionID()) && entity.GetGrid()?.GetMainEntity() == entity && !hand.IsFireplace(entity.GetColumn(), lane.Index)
                 && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
             .MinBy(entity => GetUse(entity.GetDefinitionID()));
         if (weak is null)
