@@ -1,3 +1,5 @@
+using Lumo.Vanilla.GameContent.Pickups;
+
 namespace Lumo.Playthrough;
 
 // What he does with cards that are more than shooters. Each chapter's cards have a file of their own.
@@ -22,6 +24,31 @@ public sealed partial class AlertGardener
 
     /// <summary>What he knows of a card, or nothing of those that just shoot or stand there.</summary>
     public static Craft? Find(NamespaceID card) => crafts.GetValueOrDefault(card.Path);
+
+    // What he has no room for he keeps no longer, and a pot makes more of it.
+    protected override bool IsWorthAStarshard(Lane lane) =>
+        FindPot() is null ? lane.IsUrgent || (!LacksStarshards && lane.Danger > 0) : lane.IsUrgent && lane.FrontColumn <= FIRST_SHOOTER_COLUMN;
+
+    // Blueprints that lie on the lawn cost nothing, and soon vanish.
+    private Move? LayOut(Lane[] lanes)
+    {
+        foreach (var blueprint in Level.FindEntities(static entity => entity.IsBlueprintPickup()))
+        {
+            if (BlueprintPickup.GetSeedEntityID(blueprint) is not { } kind || !Experience.IsShooter(Level, kind))
+                continue;
+            foreach (var lane in lanes.OrderByDescending(static lane => lane.Danger > 0).ThenBy(static lane => lane.Ground.Power))
+            {
+                for (var column = FIRST_SHOOTER_COLUMN; column <= LAST_SMALL_COLUMN; column++)
+                {
+                    if (Level.GetGrid(column, lane.Index)?.CanPlaceBlueprint(BlueprintPickup.GetBlueprintID(blueprint), out _) == true)
+                        return Move.Lay(blueprint, column, lane.Index);
+                }
+                if (FindSmall(lane, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) is { } small && Level.CanUsePickaxe())
+                    return Move.Dig(small);
+            }
+        }
+        return null;
+    }
 
     private Move? UseCards(Lane[] lanes)
     {
@@ -83,8 +110,10 @@ public sealed partial class AlertGardener
                        let hit = enemies.Where(other => (other.Position - enemy.Position).Magnitude < reach * SURELY).Sum(GetHealth)
                        where hit >= (Level.Energy >= SPARE ? WORTH_A_MINE : enemy.GetColumn() <= AT_HOME ? STURDY_ENEMY : WORTH_A_BOMB)
                        orderby hit descending
+                       // Where they stand among machines, there is room behind them.
+                       from beyond in new[] { 0, 1 }
                        from aside in new[] { 0, -1, 1 }
-                       select hand.SetOff(bomb, enemy.GetLane() + aside, enemy.GetColumn());
+                       select hand.SetOff(bomb, enemy.GetLane() + aside, enemy.GetColumn() + beyond);
             if (aims.FirstOrDefault(static move => move is not null) is { } move)
                 return move;
         }

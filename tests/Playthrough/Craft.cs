@@ -14,11 +14,20 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>Against whom it helps, or nobody where it always does.</summary>
     public NamespaceID[] Against { get; init; } = [];
 
+    /// <summary>On which lawns it is of use.</summary>
+    public Func<LevelEngine, bool> Fits { get; init; } = static _ => true;
+
     /// <summary>Whether it also counts as one who shoots.</summary>
     public bool Shoots { get; init; }
 
+    /// <summary>Whether it is too dear for the first few.</summary>
+    public bool IsForLater { get; init; }
+
     /// <summary>Whether he keeps his energy for it.</summary>
     public bool IsSavedFor { get; init; }
+
+    /// <summary>What else must come along.</summary>
+    public NamespaceID? Needs { get; init; }
 
     /// <summary>How many he saves for.</summary>
     public int Enough { get; init; } = 2;

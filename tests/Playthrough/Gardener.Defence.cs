@@ -16,7 +16,7 @@ public partial class Gardener
     protected virtual Move? Evoke(Lane[] lanes)
     {
         var lane = lanes[0];
-        if (!lane.IsUrgent || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
+        if (!IsWorthAStarshard(lane) || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
             return null;
         var best = Level.GetEntities()
             .Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index
@@ -24,6 +24,8 @@ public partial class Gardener
             .MaxBy(entity => GetPower(entity.GetDefinitionID(), LooksUp(lane)));
         return best is null ? null : Move.Evoke(best);
     }
+
+    protected virtual bool IsWorthAStarshard(Lane lane) => lane.IsUrgent;
 
     // A starshard is too good for an empty lane, or for somebody behind.
     private bool HasPrey(Entity shooter) => Level.EntityExists(enemy =>
@@ -59,7 +61,7 @@ public partial class Gardener
     // It costs nothing, so there is always a place for it as long as there is nothing better.
     protected Move? PlantSmallShooter(Lane[] lanes)
     {
-        foreach (var lane in lanes.Where(static lane => lane.Ground.Power < ENOUGH))
+        foreach (var lane in lanes.Where(static lane => lane.Ground.Power < ENOUGH && lane.Behind == 0))
         {
             var column = Math.Min(LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
             if (column > LAST_SHOOTER_COLUMN && hand.Plant(VanillaContraptionID.smallDispenser, lane.Index, column, LAST_SHOOTER_COLUMN + 1) is { } move)

@@ -106,7 +106,7 @@ public partial class Gardener(StageGame game)
                 continue;
             for (var column = 0; column < FIRST_SHOOTER_COLUMN; column++)
             {
-                foreach (var lane in lanes.OrderBy(static lane => lane.Danger))
+                foreach (var lane in lanes.Where(static lane => lane.Behind == 0).OrderBy(static lane => lane.Danger))
                 {
                     if (hand.Plant(producer, lane.Index, column, column, swims: false) is { } move)
                         return move;
@@ -152,6 +152,20 @@ public partial class Gardener(StageGame game)
         successor = (strong, lane.Index, weak.GetColumn());
         return Move.Dig(weak);
     }
+
+    /// <summary>Plants there, and where all is full, in place of something that cost nothing.</summary>
+    protected Move? Insert(NamespaceID kind, Lane lane, int from, int to)
+    {
+        if (hand.Plant(kind, lane.Index, from, to) is { } move)
+            return move;
+        if (!hand.IsReady(kind) || !Level.CanUsePickaxe() || FindSmall(lane, Math.Min(from, to), Math.Max(from, to)) is not { } small)
+            return null;
+        successor = (kind, lane.Index, small.GetColumn());
+        return Move.Dig(small);
+    }
+
+    protected Entity? FindSmall(Lane lane, int from, int to) => Level.FindFirstEntity(entity =>
+        entity.IsEntityOf(VanillaContraptionID.smallDispenser) && !entity.IsDead && entity.GetLane() == lane.Index && entity.GetColumn() >= from && entity.GetColumn() <= to);
 
     // What goes on another machine finds no place where one was dug up.
     private bool StandsAlone(NamespaceID kind) => GetBase(kind) is null;

@@ -17,6 +17,9 @@ public sealed class Hand(LevelEngine level)
     /// <summary>Whether only energy can be missing.</summary>
     public bool IsCharged(NamespaceID id) => Packs.Any(pack => pack.GetSeedEntityID() == id && pack.IsCharged());
 
+    /// <summary>Whether the last so many blueprints are charged.</summary>
+    public bool AreLastCharged(int count) => Packs.TakeLast(count).All(static pack => pack.IsCharged());
+
     /// <summary>Plants on the first cell between two columns that takes it, with a lily pad below where there is water.</summary>
     public Move? Plant(NamespaceID id, int lane, int from, int to, bool swims = true)
     {
