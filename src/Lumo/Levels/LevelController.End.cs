@@ -65,6 +65,9 @@ public sealed partial class LevelController
         Pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
         SetGameStarted(false);
+        // Whoever has finished a lesson does not find himself in the middle of it again.
+        if (level.CurrentFlag < 1)
+            RemoveLevelState();
         Main.SaveManager.SaveToFile();
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_LEVEL_STOP, new(level));
     }
