@@ -487,6 +487,8 @@ public class LevelTests(RunningGame game)
         Assert.True(session.Level.IsCleared);
         session.PlayUntil(() => !session.HasController);
         Assert.True(saves.IsUnlocked(won));
+        Assert.Equal(!hasWonBefore, saves.IsUnlocked(LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue)));
+        saves.Relock(LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue));
         // The light of the portal goes.
         session.Play(3);
         session.Do(session.Main.Scene.HidePages);

@@ -98,6 +98,8 @@ public sealed partial class LevelController
             level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, NEW_ARTIFACT, 0, ADVICE_TIME, Main.ResourceManager.GetArtifactName(news));
         Main.SaveManager.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
         Talks.SetMapDialog();
+        if (GetLetter() is { } letter)
+            Main.SaveManager.Unlock(LogicUnlockID.GetUnreadNoteUnlock(letter));
         Main.SaveManager.SaveToFile();
         // Not before the victory is safe.
         RemoveLevelState();
