@@ -9,7 +9,7 @@ namespace Lumo.Journey.Tests;
 internal sealed partial class Newcomer
 {
     private readonly HashSet<string> days = [];
-    private readonly HashSet<(NamespaceID Stage, int State)> scenes = [];
+    private readonly HashSet<(NamespaceID Stage, int State, bool Speaks)> scenes = [];
 
     /// <summary>Enemies that he knows about, though only days ahead of him bring them.</summary>
     public IEnumerable<NamespaceID> Strangers
@@ -104,15 +104,16 @@ internal sealed partial class Newcomer
         WaitUntil("the battle", Controller.IsGameRunning);
     }
 
-    // A boss comes, or falls.
+    // A boss comes, speaks or falls.
     private bool IsNewScene() => IsInLevel() && Controller.Phase == LevelPhase.Battle && Level.IsFirstAdventure()
-        && Level.WaveState is VanillaLevelStates.STATE_AFTER_FINAL_WAVE or VanillaLevelStates.STATE_AFTER_BOSS && !scenes.Contains((Level.StageID, Level.WaveState));
+        && Level.WaveState is VanillaLevelStates.STATE_AFTER_FINAL_WAVE or VanillaLevelStates.STATE_AFTER_BOSS
+        && !scenes.Contains((Level.StageID, Level.WaveState, Hears));
 
     /// <summary>In the middle of everything, and comes back for the rest.</summary>
     private void CloseWindow()
     {
         Note("closes the window");
-        scenes.Add((Level.StageID, Level.WaveState));
+        scenes.Add((Level.StageID, Level.WaveState, Hears));
         var day = Level.GetDayNumber();
         using (game.Loop.Tree.MainThread.Enter())
         {
