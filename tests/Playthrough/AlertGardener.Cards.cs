@@ -1,3 +1,5 @@
+using Lumo.Vanilla.GameContent.Pickups;
+
 namespace Lumo.Playthrough;
 
 // What he does with cards that are more than shooters. Each chapter's cards have a file of their own.
@@ -23,6 +25,31 @@ public sealed partial class AlertGardener
     /// <summary>What he knows of a card, or nothing of those that just shoot or stand there.</summary>
     public static Craft? Find(NamespaceID card) => crafts.GetValueOrDefault(card.Path);
 
+    // What he has no room for he keeps no longer, and a pot makes more of it.
+    protected override bool IsWorthAStarshard(Lane lane) =>
+        FindPot() is null ? lane.IsUrgent || (!LacksStarshards && lane.Danger > 0) : lane.IsUrgent && lane.FrontColumn <= FIRST_SHOOTER_COLUMN;
+
+    // Blueprints that lie on the lawn cost nothing, and soon vanish.
+    private Move? LayOut(Lane[] lanes)
+    {
+        foreach (var blueprint in Level.FindEntities(static entity => entity.IsBlueprintPickup()))
+        {
+            if (BlueprintPickup.GetSeedEntityID(blueprint) is not { } kind || !Experience.IsShooter(Level, kind))
+                continue;
+            foreach (var lane in lanes.OrderByDescending(static lane => lane.Danger > 0).ThenBy(static lane => lane.Ground.Power))
+            {
+                for (var column = FIRST_SHOOTER_COLUMN; column <= LAST_SMALL_COLUMN; column++)
+                {
+                    if (Level.GetGrid(column, lane.Index)?.CanPlaceBlueprint(BlueprintPickup.GetBlueprintID(blueprint), out _) == true)
+                        return Move.Lay(blueprint, column, lane.Index);
+                }
+                if (FindSmall(lane, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) is { } small && Level.CanUsePickaxe())
+                    return Move.Dig(small);
+            }
+        }
+        return null;
+    }
+
     private Move? UseCards(Lane[] lanes)
     {
         foreach (var kind in hand.Kinds)
@@ -46,15 +73,25 @@ public sealed partial class AlertGardener
         return null;
     }
 
-    // Some wait for the red button.
-    private Move? PressButtons(Lane[] lanes)
+    // Some wait for the red button, and some for the pickaxe.
+    private Move? PressButtons(Lane[] lanes) =>
+        FindReady(lanes, static craft => craft.Press, static machine => machine.CanTrigger()) is { } waiting ? Move.Trigger(waiting)
+        : Level.CanUsePickaxe() && FindReady(lanes, static craft => craft.Break, static _ => true) is { } full ? Move.Dig(full)
+        : null;
+
+    protected override Move? Evoke(Lane[] lanes) =>
+        Level.GetStarshardCount() > 0 && Level.CanUseStarshard() && FindReady(lanes, static craft => craft.Evoke, static machine => machine.CanEvoke()) is { } best
+            ? Move.Evoke(best) : Haunt(lanes[0]) ?? base.Evoke(lanes);
+
+    // One of whom he knows that its time has come.
+    private Entity? FindReady(Lane[] lanes, Func<Craft, Func<AlertGardener, Entity, Lane, bool>?> getTime, Func<Entity, bool> isAble)
     {
         foreach (var lane in lanes)
         {
             foreach (var kind in lane.Machines.Distinct())
             {
-                if (Find(kind)?.Press is { } press && FindMachine(kind, lane) is { } machine && machine.CanTrigger() && press(this, machine, lane))
-                    return Move.Trigger(machine);
+                if (Find(kind) is { } craft && getTime(craft) is { } isTime && FindMachines(kind, lane).FirstOrDefault(machine => isAble(machine) && isTime(this, machine, lane)) is { } machine)
+                    return machine;
             }
         }
         return null;
@@ -73,8 +110,10 @@ public sealed partial class AlertGardener
                        let hit = enemies.Where(other => (other.Position - enemy.Position).Magnitude < reach * SURELY).Sum(GetHealth)
                        where hit >= (Level.Energy >= SPARE ? WORTH_A_MINE : enemy.GetColumn() <= AT_HOME ? STURDY_ENEMY : WORTH_A_BOMB)
                        orderby hit descending
+                       // Where they stand among machines, there is room behind them.
+                       from beyond in new[] { 0, 1 }
                        from aside in new[] { 0, -1, 1 }
-                       select hand.SetOff(bomb, enemy.GetLane() + aside, enemy.GetColumn());
+                       select hand.SetOff(bomb, enemy.GetLane() + aside, enemy.GetColumn() + beyond);
             if (aims.FirstOrDefault(static move => move is not null) is { } move)
                 return move;
         }
@@ -120,6 +159,9 @@ public sealed partial class AlertGardener
 
     private Entity? FindMachine(NamespaceID kind, Lane lane) =>
         Level.FindFirstEntity(entity => entity.IsEntityOf(kind) && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index);
+
+    private IEnumerable<Entity> FindMachines(NamespaceID kind, Lane lane) =>
+        Level.FindEntities(entity => entity.IsEntityOf(kind) && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index);
 
     private static float GetHealth(Entity enemy) => enemy.Health + (enemy.GetMainArmor()?.Health ?? 0);
 }

@@ -6,6 +6,8 @@ public sealed partial class AlertGardener
     // How far before it a totem burns.
     private const int BREATH = 2;
 
+    private static readonly NamespaceID[] heavy = Craft.Enemies("mutant_zombie", "mega_mutant_zombie");
+
     private static Dictionary<string, Craft> Dream => new()
     {
         ["drivenser"] = new(4, static (gardener, card, lane) => gardener.Grow(card, lane)) { Shoots = true },
@@ -32,10 +34,14 @@ public sealed partial class AlertGardener
         lane.Danger > 0 && !lane.Machines.Contains(kind) && FindWall(lane) is { } wall && wall.GetColumn() < lane.FrontColumn
             ? hand.Plant(kind, lane.Index, wall.GetColumn() - BREATH, FIRST_SHOOTER_COLUMN) : null;
 
-    // Where they queue.
-    private Move? Spike(NamespaceID kind, Lane lane) =>
-        lane.Shooters > 0 && FindWall(lane)?.GetColumn() is { } wall && (HasPlenty || lane.Danger > 0)
-            ? hand.Plant(kind, lane.Index, wall + 1, wall + 1) : null;
+    // A wall where they queue, and spikes under their feet, if those are not too heavy.
+    private Move? Spike(NamespaceID kind, Lane lane)
+    {
+        if (!IsSettled || lane.Ground.Enemies == 0 || lane.Ground.Kinds.Keys.Any(heavy.Contains) || (lane.Danger <= 0 && !HasPlenty) || Level.IsWaterLane(lane.Index))
+            return null;
+        return FindWall(lane)?.GetColumn() is { } wall ? hand.Plant(kind, lane.Index, wall + 1, wall + 1)
+            : lane.FrontColumn > WALL_COLUMN ? PlantWall(lane, WALL_COLUMN, LAST_SMALL_COLUMN) : null;
+    }
 
     private Entity? FindWall(Lane lane) => Level.FindEntities(entity =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID())).MaxBy(static wall => wall.GetColumn());

@@ -10,6 +10,7 @@ public sealed partial class AlertGardener
 
     private static Dictionary<string, Craft> Palace => new()
     {
+        ["nether_reactor_core"] = new(4) { Needs = VanillaContraptionID.moonlightSensor },
         ["skyward_beacon"] = new(5, static (gardener, card, lane) => gardener.hand.Plant(card, lane.Index, 0, LAST_SMALL_COLUMN))
         {
             IsSavedFor = true,
@@ -28,6 +29,20 @@ public sealed partial class AlertGardener
             Aim = static (gardener, cannon) => gardener.FindTarget(cannon),
         },
     };
+
+    // Furnaces at its corners and sensors at its sides, which he wants anyway, make a core work.
+    private Move? BuildReactor()
+    {
+        if (!hand.Kinds.Contains(VanillaContraptionID.netherReactorCore))
+            return null;
+        var (column, lane) = (FIRST_SHOOTER_COLUMN - 1, Level.GetMaxLaneCount() / 2);
+        var ring = NetherReactorCore.diagnoalOffsets.Select(static offset => (Kind: VanillaContraptionID.furnace, Offset: offset))
+            .Concat(NetherReactorCore.straightOffsets.Select(static offset => (Kind: VanillaContraptionID.moonlightSensor, Offset: offset)))
+            .Select(part => (part.Kind, Column: column + part.Offset.X, Lane: lane + part.Offset.Y)).ToArray();
+        if (ring.All(part => Level.GetGrid(part.Column, part.Lane)?.GetMainEntity()?.IsEntityOf(part.Kind) == true))
+            return hand.Plant(VanillaContraptionID.netherReactorCore, lane, column, column);
+        return ring.Select(part => hand.Plant(part.Kind, part.Lane, part.Column, part.Column, swims: false)).FirstOrDefault(static move => move is not null);
+    }
 
     // The light falls every three seconds. He points again when somewhere else there is more to hit.
     private LawnGrid? FindCrowd(Entity beacon)

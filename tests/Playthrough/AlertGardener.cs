@@ -18,7 +18,8 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     protected override Move? Answer(Lane[] lanes)
     {
-        if ((UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(lanes)) is { } move)
+        Lane[] kept = [.. lanes.Where(static lane => !lane.LeadsAway)];
+        if ((LayOut(lanes) ?? Wish() ?? Storm() ?? UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(kept)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
@@ -28,11 +29,11 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
             if (lane.Shooters == 0 && !HasPlenty && !lane.Machines.Any(IsWall))
                 return null;
         }
-        if (Produce(lanes) is { } producer)
+        if ((BuildReactor() ?? Produce(lanes)) is { } producer)
             return producer;
         return (WantsProducers && !HasPlenty) || IsSaving ? null
             : lanes.Where(static lane => lane.Danger > 0).Select(Defend).FirstOrDefault(static made => made is not null)
-                ?? Strengthen(lanes) ?? Improve(lanes) ?? ClearBelt(lanes);
+                ?? Strengthen(kept) ?? Improve(kept) ?? ClearBelt(lanes);
     }
 
     // Whoever stands at a wall is shot at for as long as it holds.
@@ -40,8 +41,10 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         (lane.Shooters > 0 && lane.Ground.Enemies > 0 && !HasWall(lane) && lane.FrontColumn > LAST_SHOOTER_COLUMN
             ? PlantWall(lane, Math.Min(WALL_COLUMN + lane.Holes, lane.FrontColumn - 1), LAST_SHOOTER_COLUMN) : null) ?? base.Defend(lane);
 
-    protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) =>
-        GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
+    protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) => contraption == VanillaContraptionID.triplenser
+        // Each lane gets one of its three shots.
+        ? Judge(VanillaContraptionID.dispenser, enemy, isHigh)
+        : GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
             : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
 
     // What adds most to those who stand there already, against those who come.
@@ -54,13 +57,13 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
 
     private NamespaceID[] GetShooters(Lane lane, Threat threat) =>
         [.. hand.Kinds.Select(kind => (Kind: kind, Gain: GetGain(lane, threat, kind))).Where(static choice => choice.Gain > LEAST_GAIN)
-            .OrderByDescending(static choice => choice.Gain).Select(static choice => choice.Kind)];
+            .OrderByDescending(static choice => choice.Gain).ThenBy(choice => GetCost(choice.Kind)).Select(static choice => choice.Kind)];
 
     private bool HasLamp => hand.Kinds.Contains(VanillaContraptionID.glowstone);
 
     private float GetGain(Lane lane, Threat threat, NamespaceID kind)
     {
-        if (Find(kind) is { Shoots: false })
+        if (Find(kind) is { Shoots: false } || (Find(kind) is { IsForLater: true } && !IsSettled))
             return 0;
         var isHigh = threat == lane.Sky;
         var aim = GetAim(kind);

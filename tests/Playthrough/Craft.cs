@@ -14,20 +14,32 @@ public sealed record Craft(int Worth, Planting? Plant = null)
     /// <summary>Against whom it helps, or nobody where it always does.</summary>
     public NamespaceID[] Against { get; init; } = [];
 
+    /// <summary>On which lawns it is of use.</summary>
+    public Func<LevelEngine, bool> Fits { get; init; } = static _ => true;
+
     /// <summary>Whether it also counts as one who shoots.</summary>
     public bool Shoots { get; init; }
+
+    /// <summary>Whether it is too dear for the first few.</summary>
+    public bool IsForLater { get; init; }
 
     /// <summary>Whether he keeps his energy for it.</summary>
     public bool IsSavedFor { get; init; }
 
+    /// <summary>What else must come along.</summary>
+    public NamespaceID? Needs { get; init; }
+
     /// <summary>How many he saves for.</summary>
     public int Enough { get; init; } = 2;
 
-    /// <summary>What he reckons that it saves him elsewhere.</summary>
-    public int Saves { get; init; }
-
     /// <summary>When he gives it the red button.</summary>
     public Func<AlertGardener, Entity, Lane, bool>? Press { get; init; }
+
+    /// <summary>When a starshard does more here than with a shooter.</summary>
+    public Func<AlertGardener, Entity, Lane, bool>? Evoke { get; init; }
+
+    /// <summary>When he breaks it himself, to have what is in it.</summary>
+    public Func<AlertGardener, Entity, Lane, bool>? Break { get; init; }
 
     /// <summary>To which cell he points when it waits for that.</summary>
     public Func<AlertGardener, Entity, LawnGrid?>? Aim { get; init; }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lumo.Vanilla.GameContent.Enemies;
 
 namespace Lumo.Playthrough;
 
@@ -90,6 +91,9 @@ public static class Experience
     private static Entity SpawnTarget(Battle battle, NamespaceID enemy, bool isHigh, int distance, int place)
     {
         var target = battle.Spawn(enemy, COLUMN + distance, 0);
+        // Nobody goes before him here.
+        if (enemy == VanillaEnemyID.wickedHermitZombie)
+            WickedHermitZombie.GetTalismanZombie(target)?.GetEntity(battle.Level)?.Remove();
         target.SetProperty(VanillaEntityProps.AI_FROZEN, true);
         target.SetProperty(EngineEntityProps.MAX_HEALTH, HEALTH);
         target.Health = HEALTH;

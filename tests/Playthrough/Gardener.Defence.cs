@@ -12,9 +12,11 @@ public partial class Gardener
     private const int AT_THE_DOOR = 1;
     private const float RICHES = 1000;
 
-    private Move? Evoke(Lane lane)
+    /// <summary>Helps the most dangerous lane with a starshard.</summary>
+    protected virtual Move? Evoke(Lane[] lanes)
     {
-        if (!lane.IsUrgent || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
+        var lane = lanes[0];
+        if (!IsWorthAStarshard(lane) || Level.GetStarshardCount() < 1 || !Level.CanUseStarshard())
             return null;
         var best = Level.GetEntities()
             .Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index
@@ -22,6 +24,8 @@ public partial class Gardener
             .MaxBy(entity => GetPower(entity.GetDefinitionID(), LooksUp(lane)));
         return best is null ? null : Move.Evoke(best);
     }
+
+    protected virtual bool IsWorthAStarshard(Lane lane) => lane.IsUrgent;
 
     // A starshard is too good for an empty lane, or for somebody behind.
     private bool HasPrey(Entity shooter) => Level.EntityExists(enemy =>
@@ -57,7 +61,7 @@ public partial class Gardener
     // It costs nothing, so there is always a place for it as long as there is nothing better.
     protected Move? PlantSmallShooter(Lane[] lanes)
     {
-        foreach (var lane in lanes.Where(static lane => lane.Ground.Power < ENOUGH))
+        foreach (var lane in lanes.Where(static lane => lane.Ground.Power < ENOUGH && lane.Behind == 0))
         {
             var column = Math.Min(LAST_SMALL_COLUMN, lane.FrontColumn - NEAR);
             if (column > LAST_SHOOTER_COLUMN && hand.Plant(VanillaContraptionID.smallDispenser, lane.Index, column, LAST_SHOOTER_COLUMN + 1) is { } move)
@@ -108,7 +112,10 @@ public partial class Gardener
             : hand.Plant(VanillaContraptionID.glowstone, lane.Index, LAMP_COLUMN, FIRST_SHOOTER_COLUMN);
 
     protected Move? PlantWall(Lane lane, int from, int to) =>
-        hand.Kinds.Where(IsWall).Select(wall => hand.Plant(wall, lane.Index, from, to)).FirstOrDefault(static move => move is not null);
+        GetWalls(lane).Select(wall => hand.Plant(wall, lane.Index, from, to)).FirstOrDefault(static move => move is not null);
+
+    /// <summary>The better liked first.</summary>
+    protected virtual IEnumerable<NamespaceID> GetWalls(Lane lane) => hand.Kinds.Where(IsWall);
 
     protected bool HasWall(Lane lane) => Level.EntityExists(entity =>
         entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID()));

@@ -70,7 +70,7 @@ public partial class Gardener(StageGame game)
             if (hand.Plant(kind, at, column, column) is { } successorMove)
                 return successorMove;
         }
-        return Strike() ?? Collect() ?? Evoke(lanes[0]) ?? Answer(lanes);
+        return Strike() ?? Collect() ?? Evoke(lanes) ?? Answer(lanes);
     }
 
     /// <summary>What he plants, now that he has seen how the lanes stand: the most dangerous one comes first.</summary>
@@ -106,7 +106,7 @@ public partial class Gardener(StageGame game)
                 continue;
             for (var column = 0; column < FIRST_SHOOTER_COLUMN; column++)
             {
-                foreach (var lane in lanes.OrderBy(static lane => lane.Danger))
+                foreach (var lane in lanes.Where(static lane => lane.Behind == 0).OrderBy(static lane => lane.Danger))
                 {
                     if (hand.Plant(producer, lane.Index, column, column, swims: false) is { } move)
                         return move;
@@ -144,7 +144,7 @@ public partial class Gardener(StageGame game)
         var most = lesson is null ? GetUse(strong) * WEAK : float.MaxValue;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
                 && entity.GetLane() == lane.Index && entity.GetColumn() >= FIRST_SHOOTER_COLUMN && entity.GetColumn() <= LAST_SMALL_COLUMN + lane.Holes
-                && !lessons.Contains(entity.GetDefinitionID()) && entity.GetGrid()?.GetMainEntity() == entity
+                && !lessons.Contains(entity.GetDefinitionID()) && entity.GetGrid()?.GetMainEntity() == entity && !hand.IsFireplace(entity.GetColumn(), lane.Index)
                 && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
             .MinBy(entity => GetUse(entity.GetDefinitionID()));
         if (weak is null)
@@ -152,6 +152,20 @@ public partial class Gardener(StageGame game)
         successor = (strong, lane.Index, weak.GetColumn());
         return Move.Dig(weak);
     }
+
+    /// <summary>Plants there, and where all is full, in place of something that cost nothing.</summary>
+    protected Move? Insert(NamespaceID kind, Lane lane, int from, int to)
+    {
+        if (hand.Plant(kind, lane.Index, from, to) is { } move)
+            return move;
+        if (!hand.IsReady(kind) || !Level.CanUsePickaxe() || FindSmall(lane, Math.Min(from, to), Math.Max(from, to)) is not { } small)
+            return null;
+        successor = (kind, lane.Index, small.GetColumn());
+        return Move.Dig(small);
+    }
+
+    protected Entity? FindSmall(Lane lane, int from, int to) => Level.FindFirstEntity(entity =>
+        entity.IsEntityOf(VanillaContraptionID.smallDispenser) && !entity.IsDead && entity.GetLane() == lane.Index && entity.GetColumn() >= from && entity.GetColumn() <= to);
 
     // What goes on another machine finds no place where one was dug up.
     private bool StandsAlone(NamespaceID kind) => GetBase(kind) is null;

@@ -17,6 +17,9 @@ public sealed class Hand(LevelEngine level)
     /// <summary>Whether only energy can be missing.</summary>
     public bool IsCharged(NamespaceID id) => Packs.Any(pack => pack.GetSeedEntityID() == id && pack.IsCharged());
 
+    /// <summary>Whether the last so many blueprints are charged.</summary>
+    public bool AreLastCharged(int count) => Packs.TakeLast(count).All(static pack => pack.IsCharged());
+
     /// <summary>Plants on the first cell between two columns that takes it, with a lily pad below where there is water.</summary>
     public Move? Plant(NamespaceID id, int lane, int from, int to, bool swims = true)
     {
@@ -25,7 +28,7 @@ public sealed class Hand(LevelEngine level)
         var step = from <= to ? 1 : -1;
         for (var column = from; column != to + step; column += step)
         {
-            if (level.GetGrid(column, lane) is not { } cell)
+            if (level.GetGrid(column, lane) is not { } cell || IsFireplace(column, lane))
                 continue;
             if (cell.CanPlaceBlueprint(id, out var error))
                 return Take(pack, column, lane);
@@ -35,6 +38,14 @@ public sealed class Hand(LevelEngine level)
         }
         return null;
     }
+
+    /// <summary>Gives a soul furnace something to burn.</summary>
+    public Move? Feed(NamespaceID id, int lane, int column) =>
+        Find(id) is { } pack && level.GetGrid(column, lane)?.CanPlaceBlueprint(id, out _) == true ? Take(pack, column, lane) : null;
+
+    /// <summary>Whether a soul furnace burns whatever stands there.</summary>
+    public bool IsFireplace(int column, int lane) => level.EntityExists(entity =>
+        entity.IsEntityOf(VanillaContraptionID.soulFurnace) && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane && entity.GetColumn() == column - 1);
 
     /// <summary>Puts something down that goes off at once.</summary>
     public Move? SetOff(NamespaceID id, int lane, int column) =>

@@ -51,7 +51,7 @@ public static class Kit
     public static IEnumerable<NamespaceID> ChooseAnswers(LevelEngine level, IReadOnlyList<NamespaceID> owned)
     {
         var enemies = Experience.FindEnemies(level).ToArray();
-        var answers = owned.Where(card => AlertGardener.Find(card) is { Worth: > 0 } craft && craft.Helps(enemies))
+        var answers = owned.Where(card => AlertGardener.Find(card) is { Worth: > 0 } craft && craft.Helps(enemies) && craft.Fits(level))
             .OrderByDescending(static card => AlertGardener.Find(card)!.Worth).ToArray();
         // Nobody leaves a new thing at home that may help.
         var news = Story.FindNewCards(level.StageID).Intersect(owned)
@@ -62,20 +62,27 @@ public static class Kit
             VanillaContraptionID.furnace,
             HasWater(level) ? VanillaContraptionID.lilyPad : null,
             VanillaContraptionID.smallDispenser,
-            .. news.SelectMany(card => new[] { level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), card }),
+            .. news.SelectMany(card => WithBase(level, card)),
             .. Experience.FindLessons(level),
             .. level.GetProperty(EngineLevelProps.START_ENERGY) >= RICHES ? FindStrongest(level, owned) : [],
-            .. answers.Except(news).Take(1),
+            .. answers.Except(news).Take(1).SelectMany(card => WithBase(level, card)),
             FindWall(level, owned),
             // What is strong comes late.
             VanillaContraptionID.dispenser,
-            .. answers.Except(news).Skip(1).Take(1),
+            .. answers.Except(news).Skip(1).Take(1).SelectMany(card => WithBase(level, card)),
             level.IsDay() ? null : VanillaContraptionID.moonlightSensor,
             Best(level, owned, enemies, perEnergy: false),
             .. answers,
         ];
-        return wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct();
+        var kit = wanted.OfType<NamespaceID>().Where(owned.Contains).Concat(owned).Distinct().Take(level.GetSeedSlotCount()).ToArray();
+        // It copies the last two.
+        return kit.Contains(VanillaContraptionID.desirePot)
+            ? kit.OrderBy(card => Experience.IsShooter(level, card) ? level.Content.GetEntityDefinition(card)!.GetCost() : 0) : kit;
     }
+
+    // Some stand on another machine, or do nothing without one.
+    private static NamespaceID?[] WithBase(LevelEngine level, NamespaceID card) =>
+        [level.Content.GetEntityDefinition(card)?.GetUpgradeFromEntity(), AlertGardener.Find(card)?.Needs, card];
 
     private static bool HasWater(LevelEngine level) => Enumerable.Range(0, level.GetMaxLaneCount()).Any(lane => level.IsWaterGrid(0, lane));
 
@@ -87,17 +94,13 @@ public static class Kit
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, NamespaceID[] enemies, bool perEnergy) => owned
         .Where(id => AlertGardener.Find(id) is null or { Worth: 0 } && level.Content.GetEntityDefinition(id)?.GetUpgradeFromEntity() is null)
-        .Select(id => (ID: id, Cost: (level.Content.GetEntityDefinition(id)?.GetCost() ?? 0) - (AlertGardener.Find(id)?.Saves ?? 0), Power: Experience.GetPower(level, id, enemies)))
+        .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level, id, enemies)))
         .Where(static tool => tool.Cost > 0 && tool.Power > 0)
         .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)
         .Select(static tool => tool.ID).FirstOrDefault();
 
-    // Some stand on another machine.
-    private static IEnumerable<NamespaceID?> FindStrongest(LevelEngine level, IEnumerable<NamespaceID> owned)
-    {
-        var strongest = owned.MaxBy(id => Experience.GetPower(level, id, isHigh: false))!;
-        return [level.Content.GetEntityDefinition(strongest)?.GetUpgradeFromEntity(), strongest, VanillaContraptionID.tnt];
-    }
+    private static IEnumerable<NamespaceID?> FindStrongest(LevelEngine level, IEnumerable<NamespaceID> owned) =>
+        [.. WithBase(level, owned.MaxBy(id => Experience.GetPower(level, id, isHigh: false))!), VanillaContraptionID.tnt];
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, bool isHigh, bool perEnergy) => owned
         // What stands on another machine is no beginning.

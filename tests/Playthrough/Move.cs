@@ -12,6 +12,7 @@ public readonly record struct Move(MoveKind Kind, int Slot = 0, int Column = 0, 
     public bool IsTriggered { get; init; }
 
     public static Move Plant(int slot, int column, int lane) => new(MoveKind.Plant, slot, column, lane);
+    public static Move Lay(Entity blueprint, int column, int lane) => new(MoveKind.Lay, Column: column, Lane: lane, Entity: blueprint.ID);
     public static Move Collect(Entity pickup) => new(MoveKind.Collect, Entity: pickup.ID);
     public static Move Evoke(Entity contraption) => new(MoveKind.Evoke, Entity: contraption.ID);
     public static Move Trigger(Entity contraption) => new(MoveKind.Trigger, Entity: contraption.ID);

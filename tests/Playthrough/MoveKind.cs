@@ -4,6 +4,8 @@ public enum MoveKind
 {
     Plant,
     Collect,
+    /// <summary>Plants a blueprint that lies on the lawn.</summary>
+    Lay,
     /// <summary>Uses a starshard.</summary>
     Evoke,
     Trigger,

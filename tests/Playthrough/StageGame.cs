@@ -56,6 +56,9 @@ public sealed class StageGame
             case MoveKind.Plant when !move.IsTriggered:
                 PressCard(move);
                 break;
+            case MoveKind.Lay when Level.FindEntityByID(move.Entity) is { } blueprint:
+                Battle.Player.PressEntity(blueprint);
+                break;
             case MoveKind.Evoke:
                 Level.SetHeldItem(LogicHeldTypes.starshard, 0);
                 break;
@@ -99,7 +102,7 @@ public sealed class StageGame
             return;
         }
         hand = null;
-        if (move.Kind is MoveKind.Plant or MoveKind.Aim)
+        if (move.Kind is MoveKind.Plant or MoveKind.Lay or MoveKind.Aim)
             Battle.Player.PressCell(move.Column, move.Lane);
         else if (Level.FindEntityByID(move.Entity) is { } entity)
             Battle.Player.PressEntity(entity);

@@ -10,6 +10,8 @@ public sealed class Threat
     private const float MARGIN = 60;
     // Against whom nothing helps, something is still little.
     private const float NEXT_TO_NOTHING = 0.05f;
+    // Who walks half as fast is shot at for twice as long.
+    private const float SLOWED = 2;
 
     private readonly OrderedDictionary<NamespaceID, float> kinds = [];
 
@@ -34,10 +36,11 @@ public sealed class Threat
     public static float GetPower(
         IReadOnlyList<NamespaceID> machines, IReadOnlyDictionary<NamespaceID, float> enemies, bool isHigh, Func<NamespaceID, NamespaceID?, bool, float> judge)
     {
+        var time = machines.Contains(VanillaContraptionID.stoneEye) ? SLOWED : 1;
         if (enemies.Count == 0)
-            return machines.Sum(machine => judge(machine, null, isHigh));
+            return machines.Sum(machine => judge(machine, null, isHigh)) * time;
         var work = enemies.Sum(kind => kind.Value / MathF.Max(NEXT_TO_NOTHING, machines.Sum(machine => judge(machine, kind.Key, isHigh))));
-        var power = work > 0 ? enemies.Values.Sum() / work : 0;
+        var power = work > 0 ? enemies.Values.Sum() / work * time : 0;
         return power > NEXT_TO_NOTHING ? power : 0;
     }
 

@@ -47,7 +47,6 @@ public sealed partial class LevelUIPreset : Component
     public SceneObject? progressBarRoot;
     public Button? speedUpButton;
     public Button? menuButton;
-    public List<WidgetGroup> cornerButtons = [];
     public SceneObject? speedUpEnabledObject;
     public SceneObject? speedUpDisabledObject;
 
@@ -68,13 +67,6 @@ public sealed partial class LevelUIPreset : Component
     {
         foreach (var group in canvasGroups)
             group.BlocksPointers = value;
-    }
-
-    /// <summary>Whether the buttons in the corner stand there; another can take their place.</summary>
-    public void SetCornerButtonsShowing(bool showing)
-    {
-        foreach (var button in cornerButtons)
-            (button.Opacity, button.Interactable) = (showing ? 1 : 0, showing);
     }
 
     /// <param name="mask">A bit for each layer of the scene that can lie over the screen.</param>

@@ -34,8 +34,6 @@ public sealed class TalkUI : Component
     public void SetSpeechBubbleDirection(int direction) => speechBubble.SetDirection(direction);
     public void ForceReshowSpeechBubble() => speechBubble.ForceReshow();
 
-    public bool IsSkipButtonActive => skipButton.Object.IsActive;
-
     public void SetSkipButtonActive(bool active) => skipButton.Object.Active = active;
     public void SetBlockerActive(bool active) => blockerObject.Active = active;
     public void SetRaycastReceiverActive(bool active) => raycastReceiver.Object.Active = active;

@@ -40,10 +40,6 @@ public sealed class LevelTalks : LevelControllerPart
             new LevelTalkSystem(Main, talkController, () => controller.HasEngine() ? Level : null).AnswerActions();
     }
 
-    // Whoever speaks in the middle of a battle can be cut short where the battle is stopped.
-    public override void UpdateFrame(float deltaTime, float simulationSpeed) =>
-        Preset.SetCornerButtonsShowing(talkController?.ui.IsSkipButtonActive != true);
-
     public void StartTalk(NamespaceID groupId, int section, float delay, Action? onEnd)
     {
         if (talkController is null)
