@@ -169,6 +169,34 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void Whoever_comes_back_to_a_scene_of_the_story_still_only_watches()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => session.Level.SetUIAndInputDisabled(true));
+        session.Main.LevelManager.SaveLevel();
+
+        session.Enter(VanillaStageID.prologue);
+
+        Assert.True(Controller.IsInputDisabled());
+        session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void A_lesson_that_is_over_is_kept_no_longer_but_a_round_is(int flag, bool isKept)
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Level.CurrentFlag = flag;
+        session.Main.LevelManager.SaveLevel();
+
+        session.Do(session.Level.StopLevel);
+
+        Assert.Equal(isKept, session.Main.LevelManager.HasLevelState(VanillaStageID.prologue));
+        session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
+    }
+
+    [Fact]
     public void Names_of_sponsors_change_no_battle()
     {
         session.Main.SponsorManager.SetCurrentSponsorInfos(new()
@@ -459,6 +487,8 @@ public class LevelTests(RunningGame game)
         Assert.True(session.Level.IsCleared);
         session.PlayUntil(() => !session.HasController);
         Assert.True(saves.IsUnlocked(won));
+        Assert.Equal(!hasWonBefore, saves.IsUnlocked(LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue)));
+        saves.Relock(LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue));
         // The light of the portal goes.
         session.Play(3);
         session.Do(session.Main.Scene.HidePages);

@@ -32,6 +32,22 @@ public sealed class ProfileTests : IDisposable
     public void Dispose() => session.Do(Scene.HidePages);
 
     [Fact]
+    public void A_letter_that_was_not_read_is_still_there()
+    {
+        var unread = LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.halloween);
+        Saves.Unlock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        Saves.Unlock(unread);
+
+        session.Click(Menu.ui.adventureButton.Object);
+        session.PlayUntil(() => Scene.CurrentPage == MainScenePageType.Note);
+        session.Play(1);
+        session.Click(Scene.note!.ui.button.Button.Object);
+
+        session.PlayUntil(() => Scene.CurrentPage == MainScenePageType.Map);
+        Assert.False(Saves.IsUnlocked(unread));
+    }
+
+    [Fact]
     public void A_new_player_has_a_name_of_his_own()
     {
         var first = Saves.GetCurrentUserName()!;

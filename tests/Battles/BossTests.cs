@@ -100,5 +100,26 @@ public class BossTests
         Assert.InRange((reaper.Position - Nightmareaper.CENTER_POSITION).XZ.Magnitude, 0, 5);
     }
 
+    [Theory]
+    [InlineData(VanillaBossNames.slenderman, "dream")]
+    [InlineData(VanillaBossNames.lockedChest, "palace")]
+    public void Whoever_leaves_instead_of_choosing_a_fate_is_asked_again(string name, string area)
+    {
+        using var left = NewBattle(area);
+        var boss = left.Spawn(VanillaBossID.Get(name), 8, 2);
+        if (name == VanillaBossNames.lockedChest)
+            LockedChest.SetNextJoke(boss, LockedChest.JOKE_CHOOSE_YOUR_FATE);
+        left.RunUntil(() =>
+        {
+            if (boss.Health > boss.GetMaxHealth() / 2)
+                boss.TakeDamageNoSource(100, new DamageEffectList());
+            return left.UI.Dialogs.Count > 0;
+        });
+
+        using var battle = left.Restore(left.Save());
+        battle.RunUntil(() => battle.UI.Dialogs.Count > 0);
+        Assert.Equal(left.UI.Dialogs[0].Title, battle.UI.Dialogs[0].Title);
+    }
+
     private static Battle NewBattle(string area) => new(EndlessNight.ID, VanillaAreaID.Get(area), with: [new EndlessNight()]);
 }

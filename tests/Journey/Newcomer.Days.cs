@@ -9,6 +9,7 @@ namespace Lumo.Journey.Tests;
 internal sealed partial class Newcomer
 {
     private readonly HashSet<string> days = [];
+    private readonly HashSet<(NamespaceID Stage, int State, bool Speaks)> scenes = [];
 
     /// <summary>Enemies that he knows about, though only days ahead of him bring them.</summary>
     public IEnumerable<NamespaceID> Strangers
@@ -54,7 +55,9 @@ internal sealed partial class Newcomer
             WaitUntil("something to do", () => !IsInLevel() || HasSomethingToDo());
             if (!IsInLevel())
                 return false;
-            if (Scene.HasDialog())
+            if (IsNewScene())
+                CloseWindow();
+            else if (Scene.HasDialog())
                 Answer(Hears && !listens ? "No" : "Yes");
             else if (WasHereBefore)
                 Return();
@@ -99,6 +102,27 @@ internal sealed partial class Newcomer
     {
         Click(Controller.ui!.levelLoadedDialog!.resumeButton!);
         WaitUntil("the battle", Controller.IsGameRunning);
+    }
+
+    // A boss comes, speaks or falls.
+    private bool IsNewScene() => IsInLevel() && Controller.Phase == LevelPhase.Battle && Level.IsFirstAdventure()
+        && Level.WaveState is VanillaLevelStates.STATE_AFTER_FINAL_WAVE or VanillaLevelStates.STATE_AFTER_BOSS
+        && !scenes.Contains((Level.StageID, Level.WaveState, Hears));
+
+    /// <summary>In the middle of everything, and comes back for the rest.</summary>
+    private void CloseWindow()
+    {
+        Note("closes the window");
+        scenes.Add((Level.StageID, Level.WaveState, Hears));
+        var day = Level.GetDayNumber();
+        using (game.Loop.Tree.MainThread.Enter())
+        {
+            if (!game.Loop.Quitting!())
+                throw GetStuck("cannot leave");
+            _ = Controller.ExitLevel();
+        }
+        WaitUntil("the end", () => !IsInLevel());
+        EnterDay(day);
     }
 
     private void Leave()

@@ -39,7 +39,7 @@ internal sealed partial class Newcomer
     {
         Note($"fights in {Level.StageID}");
         var end = game.Time + BATTLE;
-        while (IsInLevel() && IsFighting && !Scene.HasDialog())
+        while (IsInLevel() && IsFighting && !Scene.HasDialog() && !IsNewScene())
         {
             if (game.Time > end)
                 throw GetStuck("cannot win");

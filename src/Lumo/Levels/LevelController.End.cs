@@ -65,6 +65,9 @@ public sealed partial class LevelController
         Pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
         SetGameStarted(false);
+        // Whoever has finished a lesson does not find himself in the middle of it again.
+        if (level.CurrentFlag < 1)
+            RemoveLevelState();
         Main.SaveManager.SaveToFile();
         level.Triggers.RunCallback(LogicLevelCallbacks.POST_LEVEL_STOP, new(level));
     }
@@ -95,6 +98,8 @@ public sealed partial class LevelController
             level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, NEW_ARTIFACT, 0, ADVICE_TIME, Main.ResourceManager.GetArtifactName(news));
         Main.SaveManager.AddLevelDifficultyRecord(level.StageID, level.Difficulty);
         Talks.SetMapDialog();
+        if (GetLetter() is { } letter)
+            Main.SaveManager.Unlock(LogicUnlockID.GetUnreadNoteUnlock(letter));
         Main.SaveManager.SaveToFile();
         // Not before the victory is safe.
         RemoveLevelState();

@@ -48,7 +48,7 @@ public sealed partial class LevelController
 
     public void StartExitLevelTransition(float delay)
     {
-        if (level.GetEndNoteID() is { } note && NamespaceID.IsValid(note) && !level.IsRerun)
+        if (GetLetter() is { } note)
             Run(ExitToNoteTransition(delay, note));
         else
             Run(ExitTransition(delay));
@@ -77,6 +77,9 @@ public sealed partial class LevelController
     }
 
     public void RemoveLevelState() => Main.LevelManager.RemoveLevelState(startStageID);
+
+    // It comes with the first victory only.
+    private NamespaceID? GetLetter() => !level.IsRerun && level.GetEndNoteID() is { } note && NamespaceID.IsValid(note) ? note : null;
 
     private IEnumerator ExitTransition(float delay)
     {

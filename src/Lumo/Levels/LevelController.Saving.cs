@@ -87,6 +87,7 @@ public sealed partial class LevelController
     {
         level.ResetHeldItem();
         UpdateUIAtLevelInit();
+        inputAndUIDisabled = GetUIPreset().IsUIDisabled();
         SetGameStarted(true);
         foreach (var component in level.GetComponents())
             (component as ILumoLevelComponent)?.PostLevelLoad();

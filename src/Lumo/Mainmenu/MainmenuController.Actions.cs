@@ -44,11 +44,17 @@ public sealed partial class MainmenuController
             SetButtonsInteractable(false);
             yield return new WaitSeconds(LEAVING_TIME);
         }
-        if (Main.SaveManager.IsLevelCleared(VanillaStageID.prologue))
+        // Whoever left before he had read it.
+        if (FindUnreadLetter() is { } letter)
+            Main.Scene.DisplayNote(letter, Translate(LogicStrings.CONTINUE));
+        else if (Main.SaveManager.IsLevelCleared(VanillaStageID.prologue))
             Main.Scene.GotoMapOrMainmenu();
         else
             yield return Main.CoroutineManager.ToCoroutine(GotoPrologue());
     }
+
+    private static NamespaceID? FindUnreadLetter() => Main.Game.GetAllNoteDefinitions().Select(static note => note.GetID())
+        .FirstOrDefault(static id => Main.SaveManager.IsUnlocked(LogicUnlockID.GetUnreadNoteUnlock(id)));
 
     private async Task GotoPrologue()
     {

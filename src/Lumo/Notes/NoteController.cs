@@ -34,8 +34,16 @@ public sealed class NoteController : MainScenePage, INote
     protected override void OnCreate()
     {
         ui.OnNoteFlipClick += Flip;
-        ui.OnButtonClick += () => definition?.OnBack(this);
+        ui.OnButtonClick += PutAway;
         new NoteTalkSystem(Main, talkController).AnswerActions();
+    }
+
+    private void PutAway()
+    {
+        if (definition is null)
+            return;
+        Main.SaveManager.Relock(LogicUnlockID.GetUnreadNoteUnlock(definition.GetID()));
+        definition.OnBack(this);
     }
 
     private void Flip()

@@ -8,6 +8,8 @@ namespace Lumo.View.Levels;
 /// <summary>The whole screen of a level in one layout. It shows what it is told, and tells what the player does.</summary>
 public sealed partial class LevelUIPreset : Component
 {
+    private const string DISABLE_UI = "DisableUI";
+
     public Animator? animator;
     public List<Canvas> raycasters = [];
     public List<WidgetGroup> canvasGroups = [];
@@ -74,7 +76,8 @@ public sealed partial class LevelUIPreset : Component
             raycaster.BlockingMask = mask;
     }
 
-    public void SetUIDisabled(bool disabled) => animator!.SetBool("DisableUI", disabled);
+    public void SetUIDisabled(bool disabled) => animator!.SetBool(DISABLE_UI, disabled);
+    public bool IsUIDisabled() => animator!.GetBool(DISABLE_UI);
     public void SetUIVisibleState(VisibleState state) => animator!.SetInt("UIState", (int)state);
     public void SetBlueprintsSortingToChoosing(bool choosing) => Blueprints.SetSortingToChoosing(choosing);
 

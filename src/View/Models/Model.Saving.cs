@@ -54,7 +54,11 @@ public abstract partial class Model
 
     private void LoadChild(SerializableModelData? saved)
     {
-        if (saved is not { anchor: { } anchor, key: { } key, id: { } childID } || CreateChildModel(anchor, key, childID) is not { } child)
+        if (saved is not { anchor: { } anchor, key: { } key, id: { } childID })
+            return;
+        // A new model can wear it already. That one goes without a show.
+        GetChildModel(key)?.destroyDelay = 0;
+        if (CreateChildModel(anchor, key, childID) is not { } child)
             return;
         child.Object.LocalPosition = saved.position;
         child.LoadFromSerializable(saved);

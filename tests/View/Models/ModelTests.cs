@@ -123,6 +123,7 @@ public class ModelTests
 
         var saved = SerializeHelper.ToBson(model.ToSerializable());
         var restored = studio.Build<EntityModel>("figure", 5);
+        restored.UpdateModelInsertions([new ModelInsertion("hand", hat, hat)]);
         restored.LoadFromSerializable(SerializeHelper.FromBson<SerializableModelData>(saved));
 
         Assert.Equal(saved, SerializeHelper.ToBson(restored.ToSerializable()));

@@ -26,7 +26,9 @@ public partial class LockedChest
     public static void TriggerNextJoke(Entity chest)
     {
         var joke = GetNextJoke(chest);
-        SetNextJoke(chest, joke + 1);
+        // Whoever leaves instead of choosing is asked again.
+        if (joke != JOKE_CHOOSE_YOUR_FATE)
+            SetNextJoke(chest, joke + 1);
         switch (joke)
         {
             case JOKE_BOMBARD: SwitchState(chest, STATE_BOMBARD); break;
@@ -44,6 +46,7 @@ public partial class LockedChest
         SlenderMan.ChooseFate(chest, chest.RNG, _ => level.ShowDialog(
             GetMessage("哦不好意思"), GetMessage("我忘说了，你选什么都没用。"), [GetMessage("？")], _ =>
             {
+                SetNextJoke(chest, JOKE_CHOOSE_YOUR_FATE + 1);
                 SlenderMan.Biohazard(chest);
                 level.ResumeGameDelayed(FATE_PAUSE_LEVEL);
             }));

@@ -71,6 +71,8 @@ public partial class SlenderMan
 
     private static void ChooseFate(Entity boss) => ChooseFate(boss, boss.GetBehaviourField(ID, PROP_FATE_OPTION_RNG), fate =>
     {
+        // Not before: whoever leaves instead of choosing is asked again.
+        SetReadyFateTimes(boss, GetReadyFateTimes(boss) - 1);
         DoFate(boss, fate);
         boss.Level.ResumeGameDelayed(PAUSE_LEVEL);
     });

@@ -74,10 +74,7 @@ public partial class SlenderMan(string nsp, string name) : BossBehaviour(nsp, na
                 boss.Remove();
         }
         else if (GetReadyFateTimes(boss) > 0)
-        {
             ChooseFate(boss);
-            SetReadyFateTimes(boss, GetReadyFateTimes(boss) - 1);
-        }
 
         boss.SetAnimationBool("IsDead", boss.IsDead);
     }

@@ -50,8 +50,13 @@ public partial class TalkActionGlobalCallbacks
             Global.Game.StartCoroutine(VanillaChapterTransitions.TransitionTalkToLevel(transition, area, stage));
         }
 
-        private static IEnumerator FinishChapter(NamespaceID transition) =>
-            VanillaChapterTransitions.TransitionToMap(transition, VanillaMapID.ombrevale, true);
+        private static IEnumerator FinishChapter(NamespaceID transition)
+        {
+            // Whoever does not see the end of it goes on there, too.
+            Global.Saves.SetLastMapID(VanillaMapID.ombrevale);
+            Global.Saves.SaveToFile();
+            return VanillaChapterTransitions.TransitionToMap(transition, VanillaMapID.ombrevale, true);
+        }
 
         private static IEnumerator FinishGame()
         {
