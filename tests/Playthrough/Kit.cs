@@ -103,8 +103,8 @@ public static class Kit
         [.. WithBase(level, owned.MaxBy(id => Experience.GetPower(level, id, isHigh: false))!), VanillaContraptionID.tnt];
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, bool isHigh, bool perEnergy) => owned
-        // What stands on another machine is no beginning.
-        .Where(id => level.Content.GetEntityDefinition(id)?.GetUpgradeFromEntity() is null)
+        // What stands on another machine is no beginning, nor is what comes seldom.
+        .Where(id => level.Content.GetEntityDefinition(id) is { } card && card.GetUpgradeFromEntity() is null && (!perEnergy || card.GetRechargeID() == VanillaRechargeID.shortTime))
         .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level, id, isHigh)))
         .Where(static tool => tool.Cost > 0 && tool.Power > 0)
         .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)
