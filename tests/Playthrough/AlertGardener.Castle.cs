@@ -40,7 +40,7 @@ public sealed partial class AlertGardener
             Evoke = static (gardener, orb, _) => gardener.CountBiting(orb) >= (gardener.Level.EntityExists(static entity => entity.Type == EntityTypes.BOSS && IsEnemy(entity)) ? BITING_FOR_A_BOSS : BITING),
         },
         // For the ghost that is in it.
-        ["devourer"] = new(6)
+        ["devourer"] = new(2)
         {
             Evoke = static (_, _, _) => true,
         },
