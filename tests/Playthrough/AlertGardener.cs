@@ -41,11 +41,16 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
         (lane.Shooters > 0 && lane.Ground.Enemies > 0 && !HasWall(lane) && lane.FrontColumn > LAST_SHOOTER_COLUMN
             ? PlantWall(lane, Math.Min(WALL_COLUMN + lane.Holes, lane.FrontColumn - 1), LAST_SHOOTER_COLUMN) : null) ?? base.Defend(lane);
 
-    protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh) => contraption == VanillaContraptionID.triplenser
-        // Each lane gets one of its three shots.
-        ? Judge(VanillaContraptionID.dispenser, enemy, isHigh)
-        : GetFuelPower(contraption) ?? (enemy is null ? GetPower(contraption, isHigh)
-            : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1));
+    protected override float Judge(NamespaceID contraption, NamespaceID? enemy, bool isHigh)
+    {
+        // In each lane it does what a dispenser does.
+        if (contraption == VanillaContraptionID.triplenser)
+            return Judge(VanillaContraptionID.dispenser, enemy, isHigh);
+        if (GetFuelPower(contraption) is { } power)
+            return power;
+        return enemy is null ? GetPower(contraption, isHigh)
+            : Experience.GetPower(Level, contraption, enemy, isHigh) * (enemy == VanillaEnemyID.ghost && !HasLamp ? IN_THE_DARK : 1);
+    }
 
     // What adds most to those who stand there already, against those who come.
     protected override IEnumerable<NamespaceID> GetShooters(Lane lane)
