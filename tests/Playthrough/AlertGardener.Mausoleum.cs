@@ -43,7 +43,11 @@ public sealed partial class AlertGardener
         },
         // The sooner it stands, the more starshards it sees. Each of them is worth two blueprints to it.
         ["desire_pot"] = new(4, static (gardener, card, lane) =>
-            !lane.IsUrgent && gardener.CountMachines(card) < MOST_POTS ? gardener.Insert(card, lane, 0, LAST_SMALL_COLUMN) : null),
+            !lane.IsUrgent && gardener.CountMachines(card) < MOST_POTS ? gardener.Insert(card, lane, 0, LAST_SMALL_COLUMN) : null)
+        {
+            // It gives the two dearest blueprints once more: two machines last longer than a burst of arrows.
+            Evoke = static (gardener, _, _) => gardener.hand.AreLastCharged(DesirePot.EVOCATION_CARD_COUNT),
+        },
         ["firework_dispenser"] = new(5, static (gardener, card, lane) =>
             lane.Sky.Enemies > 0 && !gardener.IsLit(card, lane) ? gardener.Insert(card, lane, LAST_SHOOTER_COLUMN, FIRST_SHOOTER_COLUMN) : null)
         {
@@ -64,19 +68,12 @@ public sealed partial class AlertGardener
                 ? gardener.hand.Plant(card, lane.Index, gardener.Level.GetMaxColumnCount() - 1, 0) : null)
         {
             Press = static (gardener, _, lane) => lane.Enemies > 0 && !gardener.IsWorthAStorm,
+            Evoke = static (gardener, fan, _) => gardener.IsWorthAStorm && !WoodenFan.IsLaunched(fan),
         },
     };
 
     // With a starshard the fan blows over the whole lawn.
     private bool IsWorthAStorm => Level.CanUseStarshard() && Level.GetStarshardCount() > 0 && Level.FindEntities(IsEnemy).Count(IsOnLawn) >= WORTH_A_STORM;
-
-    private Move? Storm() => IsWorthAStorm
-        && Level.FindFirstEntity(static entity => entity.IsEntityOf(VanillaContraptionID.woodenFan) && !WoodenFan.IsLaunched(entity) && entity.CanEvoke()) is { } fan
-            ? Move.Evoke(fan) : null;
-
-    // For a starshard the pot gives the two dearest blueprints once more: two machines last longer than a burst of arrows.
-    private Move? Wish() =>
-        Level.CanUseStarshard() && Level.GetStarshardCount() > 0 && hand.AreLastCharged(DesirePot.EVOCATION_CARD_COUNT) && FindPot() is { } pot ? Move.Evoke(pot) : null;
 
     private Entity? FindPot() => Level.FindFirstEntity(static entity => entity.IsEntityOf(VanillaContraptionID.desirePot) && !entity.IsDead && entity.CanEvoke());
 

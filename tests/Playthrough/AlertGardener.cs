@@ -19,7 +19,7 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
     protected override Move? Answer(Lane[] lanes)
     {
         Lane[] kept = [.. lanes.Where(static lane => !lane.LeadsAway)];
-        if ((LayOut(lanes) ?? Wish() ?? Storm() ?? UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(kept)) is { } move)
+        if ((LayOut(lanes) ?? UseCards(lanes) ?? SetOff(lanes) ?? PlantSmallShooter(kept)) is { } move)
             return move;
         foreach (var lane in lanes.Where(static lane => lane.IsUrgent))
         {
