@@ -26,6 +26,9 @@ if (Options.Read(args) is not { } options)
 
 try
 {
+    // .NET takes checksums and chance from there, and ends the program without a word where it finds none.
+    if (OperatingSystem.IsLinux() && !new[] { "libssl.so.3", "libssl.so.1.1" }.Any(static name => NativeLibrary.TryLoad(name, out _)))
+        throw new IOException("Lumo needs OpenSSL (libssl.so.3), and this system has none.");
     var player = DataFolder.Find();
     using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(ALREADY_OPEN);
     using var log = new LumoLogger(player);

@@ -11,7 +11,7 @@ internal sealed class WindowMemory
     private const float PATIENCE = 1;
 
     private readonly string path;
-    private WindowPlace written = new(1280, 720);
+    private WindowPlace written;
     private WindowPlace seen;
     private float kept;
 

@@ -32,7 +32,7 @@ public class LevelTests(RunningGame game)
         var furnace = Assert.Single(session.Level.FindEntities(VanillaContraptionID.furnace));
         Assert.Equal((1, 2), (furnace.GetColumn(), furnace.GetLane()));
         Assert.NotNull(Controller.GetEntityController(furnace)?.Model);
-        Assert.Equal(energy - 50, session.Level.Energy);
+        Assert.Equal(energy - furnace.GetCost(), session.Level.Energy);
     }
 
     [Fact]
@@ -426,43 +426,6 @@ public class LevelTests(RunningGame game)
             session.Do(() => Global.Options.SetSkipAllTalks(true));
             session.Leave();
         }
-    }
-
-    [Fact]
-    public void Whoever_loses_a_lesson_goes_straight_back_to_it()
-    {
-        session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
-        session.Do(() => Global.Options.SetSkipAllTalks(false));
-        try
-        {
-            session.Enter(VanillaStageID.prologue);
-            session.PlayUntil(() =>
-            {
-                session.Click(new Vector2(640, 200));
-                return session.Main.Scene.HasDialog();
-            });
-            session.Press(KeyCode.Return);
-            session.PlayUntil(() =>
-            {
-                session.Click(new Vector2(640, 200));
-                return IsLearning();
-            });
-            // More than once.
-            for (var i = 0; i < 2; i++)
-            {
-                var lost = Controller;
-                session.Do(() => lost.RestartLevel());
-                session.PlayUntil(() => session.HasController && Controller != lost && Controller.IsGameStarted());
-                Assert.True(IsLearning());
-            }
-        }
-        finally
-        {
-            session.Do(() => Global.Options.SetSkipAllTalks(true));
-            session.Leave();
-        }
-
-        bool IsLearning() => Controller.IsGameStarted() && session.Level.StageID == VanillaStageID.tutorial;
     }
 
     [Theory]

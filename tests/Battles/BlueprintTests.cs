@@ -18,11 +18,12 @@ public class BlueprintTests
 
         battle.Player.PressCard(0);
         Assert.True(Level.IsHoldingClassicBlueprint(0));
-        Assert.Equal(50, Level.Energy);
+        var energy = Level.Energy;
 
         battle.Player.PressCell(3, 2);
-        Assert.Equal(VanillaContraptionID.furnace, Assert.Single(Level.GetGrid(3, 2)!.GetEntities()).GetDefinitionID());
-        Assert.Equal(0, Level.Energy);
+        var furnace = Assert.Single(Level.GetGrid(3, 2)!.GetEntities());
+        Assert.Equal(VanillaContraptionID.furnace, furnace.GetDefinitionID());
+        Assert.Equal(energy - furnace.GetCost(), Level.Energy);
         Assert.False(Level.IsHoldingItem());
     }
 

@@ -232,6 +232,18 @@ public class MechanismTests
         Assert.Empty(wrong.Select(static definition => definition.GetID()));
     }
 
+    /// <summary>Two stages have such a gun, and both are told of its loss.</summary>
+    [Fact]
+    public void Lost_gun_pays_its_upgrades_back_once()
+    {
+        var battle = new Battle(VanillaStageID.Get(VanillaStageNames.heavyWeapon));
+        var gun = battle.Level.FindFirstEntity(VanillaContraptionID.snipenser)!;
+        Snipenser.UpgradeRapid(gun);
+        gun.Die();
+        var cost = battle.Level.Content.GetSeedDefinition(VanillaBlueprintID.heavyWeaponRapid)!.GetCost();
+        Assert.Equal((cost - 25) / 25, battle.Level.GetEntityCount(VanillaPickupID.redstone));
+    }
+
     private static Func<bool> Happens(Battle battle, string name)
     {
         var source = battle.Spawn(VanillaContraptionID.velmora, 1, 2);

@@ -25,7 +25,7 @@ public sealed class WindowMemoryTests : IDisposable
     public void A_damaged_memory_is_none()
     {
         File.WriteAllText(Path.Combine(player, "window.json"), """{"Width":15""");
-        Assert.Equal(new(1280, 720), new WindowMemory(player).Place);
+        Assert.Equal(default(WindowPlace), new WindowMemory(player).Place);
     }
 
     private static void Keep(WindowMemory memory, WindowPlace place, float seconds)

@@ -43,7 +43,9 @@ internal sealed partial class Player
         var area = told.FindLast(static deed => deed.StartsWith("in ", StringComparison.Ordinal));
         before.ForEach(player.Do);
         player.Do($"enter {told[0]} {area?["in ".Length..]}");
-        told.Skip(1).Where(deed => !before.Contains(deed) && !deed.StartsWith("in ", StringComparison.Ordinal)).ToList().ForEach(player.Do);
+        var deeds = told.Skip(1).Where(deed => !before.Contains(deed) && !deed.StartsWith("in ", StringComparison.Ordinal)).ToList();
+        // At first there is only the white that it comes out of.
+        (deeds.Count > 0 ? deeds : ["start"]).ForEach(player.Do);
     });
 
     /// <summary>A page as those know it who have been everywhere, or any document by itself.</summary>

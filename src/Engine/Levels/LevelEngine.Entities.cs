@@ -25,6 +25,9 @@ public partial class LevelEngine
         var entity = new Entity(this, AllocEntityID(), source, definition, seed) { Position = pos };
         InitEntityCollision(entity);
         param?.Apply(entity);
+        // Nobody comes back from the trash.
+        if (entity.Removed)
+            return entity;
 
         entities.Add(entity);
         OnEntitySpawn?.Invoke(entity);

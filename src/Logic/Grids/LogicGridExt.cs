@@ -16,11 +16,9 @@ public static partial class LogicGridExt
     public static bool CanPlaceBlueprint(this LawnGrid grid, SeedDefinition seed, out NamespaceID? error)
     {
         error = null;
-        if (seed.GetSeedType() != SeedTypes.ENTITY
-            || grid.Level.Content.GetEntityDefinition(seed.GetSeedEntityID()) is not { } entity
-            || GetPlacement(grid, entity) is not { } placement)
+        if (seed.GetSeedType() != SeedTypes.ENTITY || seed.GetSeedEntityID() is not { } entityID)
             return false;
-        error = placement.GetPlaceError(grid, entity);
+        error = grid.GetEntityPlaceStatus(entityID);
         return error is null;
     }
 

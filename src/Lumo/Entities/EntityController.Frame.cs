@@ -5,6 +5,7 @@ public sealed partial class EntityController
 {
     private const float FOLLOWED = 0.5f;
     private const float SHADOW_HEIGHT = 300;
+    private const float LANDING_TIME = 0.35f;
 
     public const float HEIGHT_INDICATOR_MIN_HEIGHT = 40;
     public const float HEIGHT_INDICATOR_FADE_MIN_HEIGHT = 300;
@@ -32,6 +33,17 @@ public sealed partial class EntityController
         lastPosition = Object.Position;
         UpdateTwinkle();
         Model?.UpdateFrame(deltaTime);
+        if (landing > 0 && Model is not null)
+            UpdateLanding(Model, deltaTime);
+    }
+
+    // A machine that was just set down gives way, and comes up again.
+    private void UpdateLanding(EntityModel model, float deltaTime)
+    {
+        landing = MathF.Max(0, landing - deltaTime);
+        var left = landing / LANDING_TIME;
+        var squash = 0.32f * left * left * MathF.Cos((1 - left) * 9);
+        model.Object.LocalScale = Vector3.Scale(Vector3.Scale(model.ownScale, Entity.GetFinalDisplayScale()), new(1 + squash * 0.6f, 1 - squash, 1));
     }
 
     /// <summary>How far the view is behind its entity.</summary>

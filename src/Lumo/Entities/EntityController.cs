@@ -16,6 +16,7 @@ public sealed partial class EntityController : GameComponent, ILevelRaycastRecei
     private bool isSunk;
     private Color presence = Color.White;
     private Vector3 lastPosition;
+    private float landing;
 
     public ShadowController? shadow;
     public HeightIndicatorController? heightIndicator;
@@ -46,6 +47,7 @@ public sealed partial class EntityController : GameComponent, ILevelRaycastRecei
         Entity = entity;
         isHighlight = false;
         presence = Color.White;
+        landing = 0;
         Object.Name = entity.ToString();
         Object.Position = lastPosition = level.LawnToTrans(entity.Position);
         Bind(entity);
@@ -134,6 +136,7 @@ public sealed partial class EntityController : GameComponent, ILevelRaycastRecei
 
     private void PostInitCallback()
     {
+        landing = Entity.Type == EntityTypes.PLANT ? LANDING_TIME : 0;
         UpdateAnimators(0);
         UpdateFrame(0);
     }

@@ -3,9 +3,6 @@ namespace Lumo.Entities;
 /// <summary>The health bars over an entity: its own, and one for each armor.</summary>
 public sealed class EntityHPBarSource(EntityController controller) : IHPBarSource
 {
-    // Above the eyes of whoever walks in the next lane, which is nearer where lanes are narrow.
-    private const float HEIGHT_OVER_NEXT_LANE = 113;
-
     private readonly List<HPBarViewData> hpBarBuffer = [];
 
     public EntityController Controller { get; } = controller;
@@ -23,8 +20,7 @@ public sealed class EntityHPBarSource(EntityController controller) : IHPBarSourc
     {
         var entity = Controller.Entity;
         var place = entity.Position with { Y = MathF.Max(entity.Position.Y, entity.GetGroundY()) };
-        var height = HEIGHT_OVER_NEXT_LANE - entity.Level.GetGridHeight();
-        return Controller.Level.LawnToTrans(place) + Controller.GetInterpolatedTransformPositionOffset() + Vector3.Up * (height * Controller.Level.LawnToTransScale);
+        return Controller.Level.LawnToTrans(place) + Controller.GetInterpolatedTransformPositionOffset() + Vector3.Up * 0.24f;
     }
 
     public void UpdateHPBarList(HPBarList list)

@@ -11,6 +11,10 @@ public sealed class SystemFilePicker : IFilePicker
     {
         if (await FileDialog.SaveAsync(Path.GetFileName(path), GetKind([Path.GetExtension(path).TrimStart('.')])) is not { } target)
             return null;
+        // Without its ending nobody could choose it again. Only what the player has agreed to is overwritten.
+        var ending = Path.GetExtension(path);
+        if (!target.EndsWith(ending, StringComparison.OrdinalIgnoreCase) && !File.Exists(target + ending))
+            target += ending;
         File.Copy(path, target, true);
         return Path.GetFileName(target);
     }

@@ -65,14 +65,9 @@ public sealed partial class LevelController
     public async Task ReloadLevel()
     {
         Main.SaveManager.SaveToFile();
-        var hasFought = Phase >= LevelPhase.Battle;
-        // A lesson stands in the day's place.
-        var isLesson = hasFought && level.StageID != startStageID;
-        var lesson = isLesson ? Talks.LessonSection ?? Talks.talkController?.LastSection : null;
         Dispose();
         await Main.LevelManager.GotoLevelSceneAsync();
-        if (Main.LevelManager.GetLevelController() is { } next)
-            (next.Talks.IsTriedAgain, next.Talks.HasFought, next.Talks.LessonSection) = (Phase != LevelPhase.Empty, hasFought && !isLesson, lesson);
+        Main.LevelManager.GetLevelController()?.Talks.IsTriedAgain = Phase != LevelPhase.Empty;
         Main.LevelManager.InitLevel(startAreaID, startStageID, 0, exitTarget);
     }
 

@@ -30,9 +30,6 @@ public sealed partial class TalkController : GameComponent, ITalkController
 
     public bool IsTalking { get; private set; }
 
-    /// <summary>Where the last talk was when it ended, if there was one.</summary>
-    public int? LastSection { get; private set; }
-
     /// <summary>Completes when the talk has ended; at once when it is unknown or another one is being told.</summary>
     public async Task StartTalkAsync(NamespaceID? id, int section, float delay = 0)
     {
@@ -116,7 +113,6 @@ public sealed partial class TalkController : GameComponent, ITalkController
 
     public void EndTalk()
     {
-        LastSection = sectionIndex;
         ResetForEnding();
         var completion = talkCompletion;
         talkCompletion = null;

@@ -76,7 +76,8 @@ public sealed class Font : IDisposable
                     return new((byte)i, number);
             }
         }
-        return new(0, 0);
+        // Narrow spaces, such as French has before "!", are in few fonts.
+        return codePoint is 0x202F or (>= 0x2000 and <= 0x200A) ? Find(' ') : new(0, 0);
     }
 
     private static float Width(SKFont font, ushort glyph)

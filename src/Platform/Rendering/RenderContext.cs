@@ -23,10 +23,13 @@ public sealed class RenderContext(GraphicsDevice device)
         Batch.SetScissor(area is { } seen ? OnSurface(seen) : null);
     }
 
+    // Whichever way up the camera stands.
     private Rect OnSurface(in Rect area)
     {
         var surface = Device.Viewport;
-        Vector2 low = View.WorldToViewport(area.Position), high = View.WorldToViewport(area.Position + area.Size);
+        Vector2 a = View.WorldToViewport(area.Position), b = View.WorldToViewport(area.Position + area.Size),
+            c = View.WorldToViewport(area.Position + new Vector2(area.Width, 0)), d = View.WorldToViewport(area.Position + new Vector2(0, area.Height));
+        Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         return Rect.FromMinMax(surface.X + low.X * surface.Width, surface.Y + low.Y * surface.Height,
             surface.X + high.X * surface.Width, surface.Y + high.Y * surface.Height);
     }

@@ -26,6 +26,9 @@ internal static class LineBreaking
     /// <summary>A space that may hang over the end of a line.</summary>
     public static bool IsBlank(in TextPiece piece) => piece is { Kind: PieceKind.Character, CodePoint: ' ' or '\t' or 0x3000 or 0x200B };
 
+    /// <summary>A letter that is not as wide as a Chinese character.</summary>
+    public static bool IsAlphabetic(int codePoint) => codePoint < 0x2E80 && IsLetter(codePoint);
+
     // Chinese characters with their punctuation, kana, hangul, and signs outside the first plane.
     private static bool IsWide(in TextPiece piece) => piece.Kind == PieceKind.Sprite
         || piece.CodePoint is (>= 0x2E80 and <= 0xA4CF) or (>= 0xAC00 and <= 0xD7AF) or (>= 0xF900 and <= 0xFAFF) or (>= 0xFE30 and <= 0xFE4F)

@@ -19,7 +19,7 @@ public sealed partial class MeasuredText
         (pieces, Links) = TextMarkup.Read(text, format.IsRich);
         var metrics = format.Font.GetMetrics(1);
         for (var i = 0; i < pieces.Length; i++)
-            pieces[i] = Measure(pieces[i], metrics);
+            pieces[i] = Measure(pieces[i], metrics, IsApostrophe(i) ? '\'' : pieces[i].CodePoint);
     }
 
     public string Source { get; }
@@ -67,12 +67,16 @@ public sealed partial class MeasuredText
         return width;
     }
 
-    private TextPiece Measure(in TextPiece piece, FontMetrics metrics)
+    // Chinese fonts give it a whole cell, as a quotation mark. Between the letters of an alphabet it is none.
+    private bool IsApostrophe(int i) => pieces[i].CodePoint == '’' && i > 0 && i < pieces.Length - 1
+        && LineBreaking.IsAlphabetic(pieces[i - 1].CodePoint) && LineBreaking.IsAlphabetic(pieces[i + 1].CodePoint);
+
+    private TextPiece Measure(in TextPiece piece, FontMetrics metrics, int shown)
     {
         switch (piece.Kind)
         {
             case PieceKind.Character:
-                var glyph = Format.Font.Find(piece.CodePoint);
+                var glyph = Format.Font.Find(shown);
                 var advance = piece.CodePoint == 0x200B ? 0 : Format.Font.GetAdvance(glyph, 1, piece.Style.IsBold || Format.IsBold);
                 return piece with { Glyph = glyph, Advance = advance, Extra = Format.LetterSpacing };
             case PieceKind.Sprite when piece.Sprite is { TakesPlace: true } sprite:

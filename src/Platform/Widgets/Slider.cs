@@ -14,6 +14,8 @@ public sealed class Slider : Control, IPointerBeginDragHandler, IPointerDragHand
     private float maximum = 1;
     private bool wholeNumbers;
     private bool isReversed;
+    private float valueBefore;
+    private ScrollView? scrolled;
 
     public float Minimum
     {
@@ -96,6 +98,7 @@ public sealed class Slider : Control, IPointerBeginDragHandler, IPointerDragHand
         base.OnPointerDown(pointer);
         if (!IsPressed)
             return;
+        valueBefore = value;
         ShowHeld();
         Follow(pointer);
     }
@@ -112,16 +115,30 @@ public sealed class Slider : Control, IPointerBeginDragHandler, IPointerDragHand
 
     public void OnPointerBeginDrag(PointerEvent pointer)
     {
+        var way = pointer.Position - pointer.PressPosition;
+        var isAcross = IsVertical ? MathF.Abs(way.X) > MathF.Abs(way.Y) : MathF.Abs(way.Y) > MathF.Abs(way.X);
+        if (!IsPressed || !pointer.IsTouch || !isAcross)
+            return;
+        // A finger that moves across it means the page.
+        scrolled = Object.GetInParents<ScrollView>();
+        if (scrolled is null)
+            return;
+        Value = valueBefore;
+        scrolled.OnPointerBeginDrag(pointer);
     }
 
     public void OnPointerDrag(PointerEvent pointer)
     {
-        if (IsPressed && IsMain(pointer))
+        if (scrolled is not null)
+            scrolled.OnPointerDrag(pointer);
+        else if (IsPressed && IsMain(pointer))
             Follow(pointer);
     }
 
     public void OnPointerEndDrag(PointerEvent pointer)
     {
+        scrolled?.OnPointerEndDrag(pointer);
+        scrolled = null;
     }
 
     protected override void OnCreate() => ShowValue();

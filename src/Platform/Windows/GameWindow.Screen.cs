@@ -81,8 +81,16 @@ public sealed unsafe partial class GameWindow
     // A new window may be no larger than the screen, where there is one.
     private static SDL_Window* Open(string title, WindowPlace place)
     {
-        SDL_Rect screen;
-        if (SDL_GetCurrentVideoDriver() != "offscreen" && SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen))
+        SDL_Rect screen = default;
+        var display = SDL_GetPrimaryDisplay();
+        var hasScreen = SDL_GetCurrentVideoDriver() != "offscreen" && SDL_GetDisplayUsableBounds(display, &screen);
+        if (place.Width == 0)
+        {
+            // A new player's: as large as all else on a fine screen, with some of the screen left.
+            var scale = hasScreen ? Math.Max(1, Math.Min(SDL_GetDisplayContentScale(display), 0.8f * Math.Min(screen.w / 1280f, screen.h / 720f))) : 1;
+            place = place with { Width = (int)(1280 * scale), Height = (int)(720 * scale) };
+        }
+        if (hasScreen)
             place = place with { Width = Math.Min(place.Width, screen.w), Height = Math.Min(place.Height, screen.h) };
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (place.IsMaximized)

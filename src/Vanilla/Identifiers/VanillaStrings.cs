@@ -17,9 +17,12 @@ public static class VanillaStrings
     public const string ADVICE_HEAVY_WEAPON_TOUCH = "触摸屏幕来移动并射击！";
     public const string ADVICE_HEAVY_WEAPON_MOUSE = "移动鼠标来移动，按住左键来射击！";
     public const string ADVICE_WHACK_A_GHOST = "闪电会照出幽灵，趁机用剑劈它们！";
-    public const string ADVICE_BREAKOUT = "移动挡板接住珍珠，点一下把它打向怪物！矿工的红石能换更多珍珠。";
+    public const string ADVICE_BREAKOUT = "移动弹板接住珍珠，点一下把它打向怪物！矿工的红石能换更多珍珠。";
     public const string ADVICE_SLOPES = "站在高坡上的器械，箭会飞过近处怪物的头顶！";
+    public const string ADVICE_LOW_ENEMIES = "洞穴蜘蛛个子矮，箭会从头顶飞过！重力板能把箭拉下来。";
+    public const string ADVICE_PALACE_LOCKS = "每来一大波怪物，宫殿就锁住三分之一的蓝图，半分钟后打开！";
     public const string ADVICE_PUZZLE_GOAL = "从红线右边放出怪物，让每条路尽头的眼睛都看到一个！";
+    public const string ADVICE_PUZZLE_DIG = "能量用完了？用镐子挖掉熔炉，就能拿回里面的能量！";
     public const string ADVICE_PUZZLE_STREAK = "干得好！目前连胜：{0}！";
     public const string ADVICE_PUZZLE_ROUNDS_LEFT = "干得好！还剩{0}轮！";
 

@@ -19,7 +19,7 @@ public sealed class CursorHandler : Component, IPointerEnterHandler, IPointerExi
     [Platform.Templates.NotAuthored]
     public bool Interactable
     {
-        get => trackSelectable is { } control ? control.IsActiveAndEnabled && control.IsInteractable : interactable;
+        get => interactable && trackSelectable is null or { IsActiveAndEnabled: true, IsInteractable: true };
         set
         {
             interactable = value;

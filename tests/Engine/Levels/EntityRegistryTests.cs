@@ -62,6 +62,15 @@ public class EntityRegistryTests
     }
 
     [Fact]
+    public void An_entity_that_its_spawn_parameters_remove_never_lives()
+    {
+        var param = new SpawnParams();
+        param.OnApply += entity => entity.Remove();
+        var spawned = level.Spawn(walker, default, null, param);
+        Assert.False(level.EntityExists(spawned.ID));
+    }
+
+    [Fact]
     public void Queries_see_the_living_in_the_order_of_their_identifiers()
     {
         Entity[] all = [.. new[] { walker, flower, walker, flower, walker }.Select(definition => level.Spawn(definition, default, null))];

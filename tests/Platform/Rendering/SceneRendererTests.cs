@@ -151,6 +151,27 @@ public class SceneRendererTests
         Assert.All(Row(picture, 1), static color => Assert.InRange(color.R, 0.15f, 0.35f));
     }
 
+    [Fact]
+    public void A_camera_on_its_head_sees_what_a_mask_leaves()
+    {
+        var page = new SceneObject("page", root);
+        page.Add<Canvas>().Mode = CanvasMode.Scene;
+        var window = new SceneObject("window", page) { LocalPosition = new(1, 2, 0) };
+        window.Add<Box>().Size = new(2, 4);
+        window.Add<BoxMask>();
+        var inside = new SceneObject("inside", window);
+        inside.Add<Box>().Size = new(8, 4);
+        var image = inside.Add<Image>();
+        image.Color = Color.Red;
+        camera.Object.LocalAngles = new(0, 0, 180);
+        var picture = Draw(device =>
+        {
+            image.Sprite = Square(device);
+            page.Get<Canvas>()!.Arrange();
+        });
+        Assert.Equal([Color.Black, Color.Black, Color.Red, Color.Red], Row(picture, 0));
+    }
+
     private sealed class Sparks(bool isLocal, params DrawnParticle[] particles) : Component, IParticleSource
     {
         public ReadOnlySpan<DrawnParticle> Particles => particles;

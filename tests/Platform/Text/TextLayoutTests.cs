@@ -39,6 +39,11 @@ public sealed class TextLayoutTests : IDisposable
         Assert.Equal(expected, string.Join('|', layout.Lines.Select(l => Slice(TEXT, layout, l.First, l.End))));
     }
 
+    // The signs that French is written with: our fonts have one as wide as a Chinese character, and lack the other.
+    [Fact]
+    public void Apostrophes_and_narrow_spaces_are_no_wider_than_plain_ones() =>
+        Assert.Equal(new MeasuredText("L'œuvre !", new(font, 10)).GetWidth(), new MeasuredText("L’œuvre\u202f!", new(font, 10)).GetWidth(), 3);
+
     [Fact]
     public void Room_round_a_picture_stays_on_its_line()
     {

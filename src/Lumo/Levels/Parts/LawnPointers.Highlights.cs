@@ -4,8 +4,8 @@ namespace Lumo.Levels.Parts;
 public sealed partial class LawnPointers
 {
     private static readonly Color hidden = new(0, 0, 0, 0);
-    private static readonly Color allowed = new(0.66f, 1, 0.6f);
-    private static readonly Color refused = new(1, 0.4f, 0.32f);
+    private static readonly Color allowed = new(0, 1, 0);
+    private static readonly Color refused = new(1, 0, 0);
 
     private EntityController? highlightedEntity;
 

@@ -18,14 +18,6 @@ public sealed class LevelTalks : LevelControllerPart
     [Platform.Templates.NotAuthored]
     public bool IsTriedAgain { get; set; }
 
-    /// <summary>Whoever lost the battle itself wants no story and no lesson before the next try.</summary>
-    [Platform.Templates.NotAuthored]
-    public bool HasFought { get; set; }
-
-    /// <summary>The part of the story that led into a lesson. Whoever lost there goes straight back.</summary>
-    [Platform.Templates.NotAuthored]
-    public int? LessonSection { get; set; }
-
     /// <summary>Whether the end of a talk is still awaited. No file remembers that.</summary>
     public bool IsTelling => untold > 0;
 
@@ -84,22 +76,15 @@ public sealed class LevelTalks : LevelControllerPart
     public NamespaceID? GetTalkIDOfType(string type)
     {
         var saves = Main.SaveManager;
-        var isKnown = Level.IsRerun || (HasFought && type == START);
-        return Array.Find(Level.GetTalksOfType(type), talk => (!isKnown || talk.ShouldRepeat(saves)) && talk.CanStartTalk(saves)
+        return Array.Find(Level.GetTalksOfType(type), talk => (!Level.IsRerun || talk.ShouldRepeat(saves)) && talk.CanStartTalk(saves)
             && Main.ResourceManager.CanStartTalk(talk.Value, talk.StartSection))?.Value;
     }
 
-    public Task StartLevelIntroDialog()
+    public Task StartLevelIntroDialog() => TellTalk(GetTalkIDOfType(START), INTRO_DELAY, () =>
     {
-        var talk = GetTalkIDOfType(START);
-        return LessonSection is { } section && talkController is not null
-            ? talkController.RunWithoutWords(talk, section)
-            : TellTalk(talk, INTRO_DELAY, () =>
-            {
-                if (!Level.NoStartTalkMusic())
-                    Main.MusicManager.Play(LogicMusicID.mainmenu);
-            });
-    }
+        if (!Level.NoStartTalkMusic())
+            Main.MusicManager.Play(LogicMusicID.mainmenu);
+    });
 
     /// <summary>Whether there was something to tell.</summary>
     public Task<bool> StartLevelOutroDialog() => TellTalk(GetTalkIDOfType(END), OUTRO_DELAY, null);

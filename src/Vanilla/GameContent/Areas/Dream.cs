@@ -22,6 +22,13 @@ public class Dream : AreaDefinition
         UpdateNightmare(level);
     }
 
+    public override void PrepareForBattle(LevelEngine level)
+    {
+        base.PrepareForBattle(level);
+        if (level.StageID == VanillaStageID.Get(VanillaStageNames.dream5))
+            level.ShowTip(VanillaStrings.ADVICE_LOW_ENEMIES);
+    }
+
     public override void PostLoad(LevelEngine level)
     {
         base.PostLoad(level);

@@ -12,6 +12,8 @@ public class Palace(string nsp, string name) : AreaDefinition(nsp, name)
     {
         base.PostHugeWaveEvent(level);
         LockBlueprints(level);
+        if (level.StageID == VanillaStageID.palace1)
+            level.ShowTip(VanillaStrings.ADVICE_PALACE_LOCKS);
     }
 
     /// <summary>Locks a third of the blueprints, if there are enough of them.</summary>

@@ -25,7 +25,7 @@ public class Ship(string nsp, string name) : AreaDefinition(nsp, name)
     public override void PostHugeWaveEvent(LevelEngine level)
     {
         base.PostHugeWaveEvent(level);
-        SpawnParatroopers(level, PARATROOPERS_PER_HUGE_WAVE);
+        SpawnParatroops(level, PARATROOPERS_PER_HUGE_WAVE);
     }
 
     public override void Update(LevelEngine level)
@@ -40,7 +40,7 @@ public class Ship(string nsp, string name) : AreaDefinition(nsp, name)
         level.SetModelAnimatorFloat("SkyOffsetSpeed", speed);
     }
 
-    public static void SpawnParatroopers(LevelEngine level, int count)
+    public static void SpawnParatroops(LevelEngine level, int count)
     {
         var rng = level.GetProperty(PROP_RNG);
         var grids = FindLandingGrids(level);

@@ -20,7 +20,7 @@ public class Test(string nsp, string name) : LevelCommand(nsp, name)
                 Equip(level, LogicArmorSlots.shield, ParseID(parameters[1]));
                 break;
             case "paratroops":
-                Ship.SpawnParatroopers(level, PARATROOPERS);
+                Ship.SpawnParatroops(level, PARATROOPERS);
                 break;
             case "wave":
                 level.CurrentWave = ParseHelper.ParseInt(parameters[1]);

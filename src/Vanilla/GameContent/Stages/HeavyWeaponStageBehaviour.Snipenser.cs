@@ -44,16 +44,17 @@ public partial class HeavyWeaponStageBehaviour
     private static Entity? FindAlive(LevelEngine level, NamespaceID id) =>
         level.FindFirstEntity(entity => entity.IsEntityOf(id) && entity.ExistsAndAlive());
 
-    private static bool IsSnipenser(Entity entity) =>
-        entity.Level.HasBehaviour<HeavyWeaponStageBehaviour>() && GetSnipenserReference(entity.Level)?.IsEntity(entity) == true;
+    // Two stages have such a behaviour, and both are told of every death.
+    private bool IsSnipenser(Entity entity) =>
+        entity.Level.HasBehaviour(this) && GetSnipenserReference(entity.Level)?.IsEntity(entity) == true;
 
-    private static void PreSnipenserTakeDamage(Entity entity, CallbackResult result)
+    private void PreSnipenserTakeDamage(Entity entity, CallbackResult result)
     {
         if (entity.Level.IsGodMode() && IsSnipenser(entity))
             result.SetFinalValue(false);
     }
 
-    private static void PostSnipenserDeath(Entity entity)
+    private void PostSnipenserDeath(Entity entity)
     {
         if (!IsSnipenser(entity))
             return;

@@ -15,10 +15,10 @@ public partial class HeavyWeaponStageBehaviour : StageBehaviour
         AddModifier(new NamespaceIDModifier(LogicLevelProps.STARSHARD_DISABLE_ID, SetOperator.Set, VanillaBlueprintErrors.locked, 0));
         AddModifier(new SpriteReferenceModifier(LogicAreaProps.STARSHARD_ICON, SetOperator.Set, VanillaSprites.snipenserLife));
         stageDef.AddTrigger(
-            VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, static (param, result) => PreSnipenserTakeDamage(param.input.Entity, result), 0,
+            VanillaLevelCallbacks.PRE_ENTITY_TAKE_DAMAGE, (param, result) => PreSnipenserTakeDamage(param.input.Entity, result), 0,
             CallbackFilter.Of(EntityTypes.PLANT));
         stageDef.AddTrigger(
-            LevelCallbacks.POST_ENTITY_DEATH, static (param, _) => PostSnipenserDeath(param.entity), 0, CallbackFilter.Of(EntityTypes.PLANT));
+            LevelCallbacks.POST_ENTITY_DEATH, (param, _) => PostSnipenserDeath(param.entity), 0, CallbackFilter.Of(EntityTypes.PLANT));
     }
 
     public override void Start(LevelEngine level)

@@ -8,6 +8,7 @@ public abstract partial class IZombieBehaviour
     private const int ROUNDS_PER_REWARD = 3;
     private const int DEFAULT_REWARD = 250;
     private const int GEM_TIME = 20;
+    private const int TICKS_PER_HINT = 60;
 
     // Longer than anybody needs to walk from one end to the other.
     private const int STALL_TIME = 180 * 30;
@@ -65,7 +66,11 @@ public abstract partial class IZombieBehaviour
             return;
         // A furnace gives back its energy when it is dug up.
         if (level.CanUsePickaxe() && level.EntityExists(VanillaContraptionID.furnace))
+        {
+            if (level.GetLevelTime() % TICKS_PER_HINT == 0)
+                level.ShowTip(VanillaStrings.ADVICE_PUZZLE_DIG);
             return;
+        }
         level.GameOver(GameOverTypes.INSTANT, null, VanillaStrings.DEATH_MESSAGE_NO_ENERGY_LEFT);
     }
 

@@ -10,6 +10,7 @@ public class TriggerTutorialStage(string nsp, string name)
     public static readonly VanillaLevelPropertyMeta<FrameTimer> PROP_TUTORIAL_TIMER = new("tutorialTimer");
 
     private const float START_ENERGY = 900;
+    private const int PICK_TRIGGER = 1;
     private const int WELL_DONE = 3;
     private const int TAKE_TRIGGER = 4;
 
@@ -47,6 +48,7 @@ public class TriggerTutorialStage(string nsp, string name)
         {
             Start = static level => level.HideHintArrow(),
             Goal = IsTNTTriggeredOrGone,
+            Detour = static level => level.IsHoldingTrigger() ? null : PICK_TRIGGER,
         },
         new("干得漂亮！")
         {
@@ -79,9 +81,9 @@ public class TriggerTutorialStage(string nsp, string name)
             Goal = HasIgnitedTNT,
             Detour = static level => IsHoldingInstantTNT(level) ? null : TAKE_TRIGGER,
         },
-        new("干得好！") { Start = ReloadTNT, Time = LONG_WAIT },
-        new("立即触发只限于一次性消耗类型的器械。") { Start = ReloadTNT, Time = LONG_WAIT },
-        new("如果你想交换这两个动作的效果，你可以在设置中更改。") { Start = ReloadTNT, Time = LONG_WAIT },
+        new("干得好！") { Time = LONG_WAIT },
+        new("立即触发只限于一次性消耗类型的器械。") { Time = LONG_WAIT },
+        new("如果你想交换这两个动作的效果，你可以在设置中更改。") { Time = LONG_WAIT },
         new("祝你好运！") { Time = LONG_WAIT },
     ];
 
@@ -100,7 +102,6 @@ public class TriggerTutorialStage(string nsp, string name)
         StartState(level, 0);
     }
 
-    // In the last steps, too: who waits for the next word can have another go.
     private static void ReloadTNT(LevelEngine level) => level.GetSeedPack(tnt)?.FullRecharge();
 
     private static bool HasIgnitedTNT(LevelEngine level) =>

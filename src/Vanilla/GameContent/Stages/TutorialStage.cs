@@ -43,7 +43,8 @@ public class TutorialStage(string nsp, string name)
         },
         new("点击红石收集能量！")
         {
-            Start = static level =>
+            // One that lies too long makes way for the next.
+            Update = static level =>
             {
                 if (level.FindFirstEntity(VanillaPickupID.redstone) is { } redstone)
                     level.SetHintArrowPointToEntity(redstone);
@@ -55,7 +56,7 @@ public class TutorialStage(string nsp, string name)
             Start = static level => level.HideHintArrow(),
             Goal = static level => level.Energy >= 100,
         },
-        new("用发射器干掉僵尸！它只打自己那一行！")
+        new("用发射器干掉僵尸！")
         {
             Start = static level => level.SpawnEnemy(VanillaSpawnID.zombie, GetLaneWithoutDispensers(level)),
             Goal = HasNoEnemyLeft,
