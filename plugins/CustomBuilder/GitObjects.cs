@@ -63,7 +63,8 @@ internal sealed class GitObjects(string gitDir)
     {
         var packFolder = Path.Combine(folder, "pack");
         return Directory.Exists(packFolder)
-            ? [.. Directory.GetFiles(packFolder, "*.idx").Order(StringComparer.Ordinal).Select(path => (Path.ChangeExtension(path, "pack"), File.ReadAllBytes(path)))]
+            ? [.. Directory.GetFiles(packFolder, "*.idx").Order(StringComparer.Ordinal)
+                .Select(path => (Path.ChangeExtension(path, "pack"), File.ReadAllBytes(path)))]
             : [];
     }
 

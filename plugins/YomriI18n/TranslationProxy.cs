@@ -5,5 +5,6 @@ public sealed class TranslationProxy : TranslationProvider
 {
     public ITranslationProvider? provider { get; set; }
 
-    protected override ITranslationProvider Translations => provider ?? throw new InvalidOperationException($"\"{Object.Path}\" has no provider of translations.");
+    protected override ITranslationProvider Translations =>
+        provider ?? throw new InvalidOperationException($"\"{Object.Path}\" has no provider of translations.");
 }

@@ -49,7 +49,8 @@ try
         GameWindow.Close();
     });
     var drawings = new ArtSource(Path.Combine(content, "art"));
-    var art = ArtLibrary.LoadAsync(drawings, Sharpener.ScaleFor(window.Size.Y), ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
+    var art = ArtLibrary.LoadAsync(
+        drawings, Sharpener.ScaleFor(window.Size.Y), ArtLibrary.DefaultCache, share => drawn = Math.Max(drawn, share), Sharpener.Scales[0]);
     using var device = new GraphicsDevice(window.Context);
     using var renderer = new SceneRenderer(device);
     using var sound = new AudioOutput(AudioMixer.Main);

@@ -75,7 +75,8 @@ public class EntityViewTests
         session.Do(() => swimmer = session.Level.Spawn(VanillaEnemyID.Get(enemy), session.Level.GetEntityGridPosition(4, 2), null)!);
         session.Play(1);
         Assert.Equal(sinks, swimmer.IsDead);
-        Assert.All(session.Controller.GetEntityController(swimmer)!.Model!.Object.GetAllInChildren<SpriteRenderer>(true), part => Assert.Equal(sinks, part.Floor is not null));
+        Assert.All(session.Controller.GetEntityController(swimmer)!.Model!.Object.GetAllInChildren<SpriteRenderer>(true),
+            part => Assert.Equal(sinks, part.Floor is not null));
     }
 
     [Fact]
@@ -115,7 +116,8 @@ public class EntityViewTests
         Assert.Equal(2, light.Object.Scale.X, 0.001f);
         Assert.Equal(1.2f, light.Object.Scale.Y, 0.001f);
         Assert.Equal(Color.Green, light.lightRenderer!.Color);
-        Assert.Equal(session.Controller.LawnToTransDistance(view.Entity.GetCenter() - view.Entity.Position).Y, light.Object.Position.Y - view.Object.Position.Y, 0.001f);
+        Assert.Equal(session.Controller.LawnToTransDistance(view.Entity.GetCenter() - view.Entity.Position).Y,
+            light.Object.Position.Y - view.Object.Position.Y, 0.001f);
     }
 
     [Fact]

@@ -248,7 +248,8 @@ public class LevelTests(RunningGame game)
         session.Click(choosing.blueprintChoosePanel!.startButton!.Object);
         session.PlayUntil(Controller.IsGameStarted);
 
-        Assert.Equal(cards.Take(6).Reverse().Select(card => offered[card]), session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
+        Assert.Equal(cards.Take(6).Reverse().Select(card => offered[card]),
+            session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
     }
 
     [Fact]
@@ -472,7 +473,8 @@ public class LevelTests(RunningGame game)
         foreach (var cell in Controller.Grids.gridLayout!.GetGrids().Where(cell => session.Level.GetGrid(cell.Column, cell.Lane) is not null))
         {
             var place = Controller.LawnToTrans(session.Level.GetEntityGridPosition(cell.Column, cell.Lane)).XY;
-            var touched = Controller.Grids.gridLayout.GetGrids().Where(other => other.Object.Get<SceneCollider>()!.Touches(place)).Select(other => (other.Column, other.Lane));
+            var touched = Controller.Grids.gridLayout.GetGrids()
+                .Where(other => other.Object.Get<SceneCollider>()!.Touches(place)).Select(other => (other.Column, other.Lane));
             Assert.Equal([(cell.Column, cell.Lane)], touched);
         }
     }

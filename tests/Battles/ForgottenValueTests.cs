@@ -66,7 +66,8 @@ public sealed class ForgottenValueTests : IDisposable
 
     /// <summary>Nothing, and no answer either: "no" and "nobody" are mostly meant. What a behaviour keeps for itself begins with nothing.</summary>
     private static bool IsNothing(IPropertyKey key) =>
-        key.Type.IsValueType && key.Type != typeof(bool) && key.DefaultValue!.Equals(Activator.CreateInstance(key.Type)) && !key.ToString()!.Contains("_behaviour/", StringComparison.Ordinal);
+        key.Type.IsValueType && key.Type != typeof(bool) && key.DefaultValue!.Equals(Activator.CreateInstance(key.Type))
+        && !key.ToString()!.Contains("_behaviour/", StringComparison.Ordinal);
 
     private static string NameOf(IPropertyKey key) => PropertyMapper.ConvertToFullName(key)!.Split('/')[^1];
 

@@ -247,7 +247,8 @@ public class MechanismTests
     private static Func<bool> Happens(Battle battle, string name)
     {
         var source = battle.Spawn(VanillaContraptionID.velmora, 1, 2);
-        var victims = Enumerable.Range(0, 5).SelectMany(lane => new[] { 4, 6, 8 }.Select(column => battle.Spawn(VanillaEnemyID.zombie, column, lane))).ToArray();
+        var victims = Enumerable.Range(0, 5)
+            .SelectMany(lane => new[] { 4, 6, 8 }.Select(column => battle.Spawn(VanillaEnemyID.zombie, column, lane))).ToArray();
         battle.Game.Enter();
         FullGame.Find<VelmoraEventDefinition>(new NamespaceID("lumo", name))!.Run(source, new RandomGenerator(5));
         return () => victims.Any(static victim => victim.Health < victim.GetMaxHealth());

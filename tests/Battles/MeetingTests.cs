@@ -23,7 +23,8 @@ public class MeetingTests
         var days = new Queue<NamespaceID>(Story.Days);
         while (!level.StageDefinition.GetUnlockConditions()!.MeetsConditions(saves))
             saves.Unlock(LogicUnlockID.GetLevelClearUnlock(days.Dequeue()));
-        Assert.DoesNotContain(there.OfType<NamespaceID>(), id => FullGame.Find<EntityDefinition>(id) is { Type: EntityTypes.ENEMY } enemy && !enemy.GetEntityUnlock()!.MeetsConditions(saves));
+        Assert.DoesNotContain(there.OfType<NamespaceID>(),
+            id => FullGame.Find<EntityDefinition>(id) is { Type: EntityTypes.ENEMY } enemy && !enemy.GetEntityUnlock()!.MeetsConditions(saves));
     }
 
     [Fact]

@@ -7,7 +7,8 @@ public class StageSweepTests
 
     public static IEnumerable<TheoryDataRow<string>> Battles => Names(static stage => stage.HasBehaviour<WaveStageBehaviour>());
     public static IEnumerable<TheoryDataRow<string>> Belts => Names(static stage => stage.GetProperty(LogicStageProps.CONVEYOR_POOL) is { Length: > 0 });
-    public static IEnumerable<TheoryDataRow<string>> Puzzles => Names(static stage => stage.GetStageType() is StageTypes.TYPE_PUZZLE or StageTypes.TYPE_PUZZLE_ENDLESS);
+    public static IEnumerable<TheoryDataRow<string>> Puzzles =>
+        Names(static stage => stage.GetStageType() is StageTypes.TYPE_PUZZLE or StageTypes.TYPE_PUZZLE_ENDLESS);
 
     [Theory]
     [MemberData(nameof(Battles))]

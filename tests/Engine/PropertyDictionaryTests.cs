@@ -3,35 +3,35 @@ namespace Lumo.Engine.Tests;
 [PropertyRegistryRegion("dictionary")]
 public class PropertyDictionaryTests
 {
-    private static readonly PropertyMeta<float> SPEED = new("speed", 1.5f, "velocity");
-    private static readonly PropertyMeta<int> COUNT = new("count", 7);
-    private static readonly PropertyMeta<NamespaceID> KIND = new("kind", new NamespaceID("test", "none"));
+    private static readonly PropertyMeta<float> speedKey = new("speed", 1.5f, "velocity");
+    private static readonly PropertyMeta<int> countKey = new("count", 7);
+    private static readonly PropertyMeta<NamespaceID> kindKey = new("kind", new NamespaceID("test", "none"));
 
     [Fact]
     public void Writing_tells_whether_anything_changed()
     {
         var properties = new PropertyDictionary();
-        Assert.False(properties.SetProperty(KIND, null));
+        Assert.False(properties.SetProperty(kindKey, null));
         Assert.Equal(0, properties.Count);
-        Assert.True(properties.SetProperty(KIND, new NamespaceID("test", "a")));
-        Assert.False(properties.SetProperty(KIND, new NamespaceID("test", "a")));
-        Assert.True(properties.SetProperty(KIND, null));
+        Assert.True(properties.SetProperty(kindKey, new NamespaceID("test", "a")));
+        Assert.False(properties.SetProperty(kindKey, new NamespaceID("test", "a")));
+        Assert.True(properties.SetProperty(kindKey, null));
         Assert.Equal(1, properties.Count);
-        Assert.True(properties.TryGetProperty(KIND, out var kind));
+        Assert.True(properties.TryGetProperty(kindKey, out var kind));
         Assert.Null(kind);
-        Assert.True(properties.RemoveProperty(KIND));
-        Assert.Equal("test:none", properties.GetProperty(KIND)?.ToString());
+        Assert.True(properties.RemoveProperty(kindKey));
+        Assert.Equal("test:none", properties.GetProperty(kindKey)?.ToString());
     }
 
     [Fact]
     public void A_value_of_another_kind_reads_as_the_default()
     {
         var properties = new PropertyDictionary();
-        properties.SetPropertyObject(SPEED, 3);
-        properties.SetPropertyObject(COUNT, 3f);
-        Assert.True(properties.TryGetProperty(SPEED, out var speed));
+        properties.SetPropertyObject(speedKey, 3);
+        properties.SetPropertyObject(countKey, 3f);
+        Assert.True(properties.TryGetProperty(speedKey, out var speed));
         Assert.Equal(3f, speed);
-        Assert.False(properties.TryGetProperty(COUNT, out var count));
+        Assert.False(properties.TryGetProperty(countKey, out var count));
         Assert.Equal(7, count);
     }
 
@@ -39,14 +39,14 @@ public class PropertyDictionaryTests
     public void Saves_by_full_name_and_leaves_out_what_has_none()
     {
         var properties = new PropertyDictionary();
-        properties.SetProperty(SPEED, 2f);
+        properties.SetProperty(speedKey, 2f);
         properties.SetPropertyObject(PropertyKeyHelper.Invalid, 1);
         var saved = properties.ToSerializable();
         Assert.Equal(["test:dictionary/speed"], saved.properties!.Keys);
 
         saved.properties = new() { ["test:dictionary/velocity"] = 4f, ["test:dictionary/gone"] = 1, ["test:dictionary/lost"] = 2 };
         properties.LoadFromSerializable(saved);
-        Assert.Equal(4f, properties.GetProperty(SPEED));
+        Assert.Equal(4f, properties.GetProperty(speedKey));
         Assert.Equal(["test:dictionary/speed"], properties.ToSerializable().properties!.Keys);
         properties.LoadFromSerializable(null);
         Assert.Equal(0, properties.Count);
@@ -56,9 +56,9 @@ public class PropertyDictionaryTests
     public void Reading_allocates_nothing()
     {
         var properties = new PropertyDictionary();
-        properties.SetProperty(SPEED, 2f);
-        properties.SetPropertyObject(COUNT, (byte)3);
-        Assert.Equal(0, Allocations.Of(() => properties.GetProperty(SPEED) + properties.GetProperty(COUNT)));
+        properties.SetProperty(speedKey, 2f);
+        properties.SetPropertyObject(countKey, (byte)3);
+        Assert.Equal(0, Allocations.Of(() => properties.GetProperty(speedKey) + properties.GetProperty(countKey)));
     }
 
     [Fact]

@@ -12,9 +12,9 @@ public class PropertyMapperTests
         public static readonly PropertyMeta<float> SPEED_AGAIN = new("speed");
         public static readonly PropertyMeta<int> SPEED_OF_ANOTHER_TYPE = new("speed");
         [EntityPropertyRegistry("cart")] public static readonly PropertyMeta<int> OF_CART = new("wheels");
-        [LevelPropertyRegistry("waves")] private static readonly PropertyMeta<int> OF_WAVES = new("count");
+        [LevelPropertyRegistry("waves")] private static readonly PropertyMeta<int> ofWaves = new("count");
         public static readonly PropertyMeta<int>? ABSENT = null;
-        public static string LevelName => OF_WAVES.ToString();
+        public static string LevelName => ofWaves.ToString();
     }
 
     [AutoBuffDefinition("slow"), AutoArmorDefinition("second")]

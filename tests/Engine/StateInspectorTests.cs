@@ -5,7 +5,7 @@ namespace Lumo.Engine.Tests;
 [PropertyRegistryRegion("inspected")]
 public class StateInspectorTests
 {
-    private static readonly PropertyMeta<object> ANYTHING = new("anything");
+    private static readonly PropertyMeta<object> anythingKey = new("anything");
 
     private readonly LevelEngine _level = CreateLevel();
     private readonly LevelEngine _same = CreateLevel();
@@ -39,15 +39,15 @@ public class StateInspectorTests
     [Fact]
     public void A_value_of_another_type_differs()
     {
-        _level.FindEntityByID(1)!.SetProperty(ANYTHING, 3);
-        _same.FindEntityByID(1)!.SetProperty(ANYTHING, 3f);
+        _level.FindEntityByID(1)!.SetProperty(anythingKey, 3);
+        _same.FindEntityByID(1)!.SetProperty(anythingKey, 3f);
         Assert.EndsWith("[test:inspected/anything]: 3, now 3f", Difference);
     }
 
     [Fact]
     public void What_only_one_has_is_named()
     {
-        _same.FindEntityByID(1)!.SetProperty(ANYTHING, "x");
+        _same.FindEntityByID(1)!.SetProperty(anythingKey, "x");
         _level.Spawn(new NamespaceID("test", "imp"), new Vector3(), null);
         var differences = StateInspector.FindDifferences(_level.ToSerializable(), _same.ToSerializable()).ToArray();
         Assert.Contains("entities[3](id 4).id: 4L, now missing", differences);

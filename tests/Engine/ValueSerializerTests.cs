@@ -7,7 +7,7 @@ namespace Lumo.Engine.Tests;
 [PropertyRegistryRegion("values")]
 public class ValueSerializerTests
 {
-    private static readonly PropertyMeta<DayOfWeek> DAY = new("day");
+    private static readonly PropertyMeta<DayOfWeek> dayKey = new("day");
 
     private class Holder<T>
     {
@@ -81,6 +81,6 @@ public class ValueSerializerTests
         Assert.ThrowsAny<FormatException>(() => Read<object>("{ _t: 'System.Text.StringBuilder', _v: 1 }"));
         Assert.ThrowsAny<FormatException>(() => Read<object>("{ a: 1 }"));
         Assert.Throws<BsonSerializationException>(() => Write<object>(new System.Text.StringBuilder()));
-        Assert.Equal(0, (int)DAY.DefaultValue);
+        Assert.Equal(0, (int)dayKey.DefaultValue);
     }
 }

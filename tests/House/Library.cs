@@ -8,7 +8,10 @@ namespace Lumo.House.Tests;
 internal sealed class Library
 {
     private static readonly string[] names =
-        ["Lumo.Foundation", "Lumo.Engine", "Lumo.Logic", "Lumo.Vanilla", "Lumo.Platform", "Lumo.View", "Lumo", "Lumo.Loader", "YomriI18n", "ExpressionEvaluator"];
+    [
+        "Lumo.Foundation", "Lumo.Engine", "Lumo.Logic", "Lumo.Vanilla", "Lumo.Platform", "Lumo.View", "Lumo", "Lumo.Loader",
+        "YomriI18n", "ExpressionEvaluator",
+    ];
 
     private readonly HashSet<string> used = [];
     private readonly HashSet<string> called = [];
@@ -73,7 +76,8 @@ internal sealed class Library
 
     // Definitions and services are found by what stands above them.
     private static bool IsFoundByItself(TypeDefinition type) =>
-        type.CustomAttributes.Any(static attribute => names.Contains(attribute.AttributeType.Scope.Name) || names.Contains(Path.GetFileNameWithoutExtension(attribute.AttributeType.Scope.Name)));
+        type.CustomAttributes.Any(static attribute => names.Contains(attribute.AttributeType.Scope.Name)
+            || names.Contains(Path.GetFileNameWithoutExtension(attribute.AttributeType.Scope.Name)));
 
     private static bool IsMadeByCompiler(string name) => name.Contains('<') && !name.StartsWith("op_", StringComparison.Ordinal);
 
@@ -82,7 +86,8 @@ internal sealed class Library
         Use(type.BaseType, type);
         foreach (var face in type.Interfaces)
             Use(face.InterfaceType, type);
-        foreach (var attribute in type.CustomAttributes.Concat(type.Fields.Cast<ICustomAttributeProvider>().Concat(type.Methods).Concat(type.Properties).SelectMany(static member => member.CustomAttributes)))
+        var members = type.Fields.Cast<ICustomAttributeProvider>().Concat(type.Methods).Concat(type.Properties);
+        foreach (var attribute in type.CustomAttributes.Concat(members.SelectMany(static member => member.CustomAttributes)))
             Use(attribute.AttributeType, type);
         foreach (var field in type.Fields)
             Use(field.FieldType, type);

@@ -72,7 +72,8 @@ internal sealed partial class Newcomer
         // Whoever comes then has a part to play first.
         if (Level.WaveState == VanillaLevelStates.STATE_AFTER_FINAL_WAVE)
             return;
-        foreach (var enemy in Level.FindEntities(static entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && !entity.IsDead && entity.IsHostileEntity()))
+        foreach (var enemy in Level.FindEntities(static entity =>
+            entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS && !entity.IsDead && entity.IsHostileEntity()))
             enemy.Die(new DamageEffectList(VanillaDamageEffects.NO_REVIVAL), (Entity?)null);
     }
 

@@ -27,7 +27,9 @@ internal sealed partial class Newcomer
         if (PlaceOf(thing) is not { } seen)
             return $"does not see {thing.Path} on the screen";
         var top = FindUnder(seen).Select(static hit => hit.Object).FirstOrDefault();
-        return top is null ? $"cannot touch {thing.Path}" : Holds(thing, top) || Holds(top, thing) ? null : $"cannot reach {thing.Path}, over which lies {top.Path}";
+        return top is null ? $"cannot touch {thing.Path}"
+            : Holds(thing, top) || Holds(top, thing) ? null
+            : $"cannot reach {thing.Path}, over which lies {top.Path}";
     }
 
     // A turn of the wheel towards it.

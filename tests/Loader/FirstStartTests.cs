@@ -31,7 +31,8 @@ public sealed class FirstStartTests : IDisposable
         var content = ContentFolder.Find();
         var drawings = new ArtSource(Path.Combine(content, "art"));
         var landing = new LandingSceneController(
-            content, player, drawings, ArtLibrary.LoadAsync(drawings, 0.1f, ArtLibrary.DefaultCache), LandingSceneController.ReadTexts(content), new GameProgram { Loop = loop });
+            content, player, drawings, ArtLibrary.LoadAsync(drawings, 0.1f, ArtLibrary.DefaultCache),
+            LandingSceneController.ReadTexts(content), new GameProgram { Loop = loop });
         loop.Tree.AddRoot(LandingSceneController.CreateScene(content, () => 1)).Add(landing);
 
         WaitFor(() => Main is { HasScene: true } && Scene.CurrentPage == MainScenePageType.Titlescreen);

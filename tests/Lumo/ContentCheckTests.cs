@@ -21,12 +21,20 @@ public sealed class ContentCheckTests : IDisposable
     [InlineData("areas", "<areas>\n<a>\n</areas>", "1: areas: areas.xml:3: The 'a' start tag on line 2")]
     [InlineData("aeras", "<areas/>", "1: aeras: there is no such kind of document")]
     [InlineData("entities", "<entities><entries>\n<e id='x' template='y'/></entries></entities>", "2: <e x>: there is no template y")]
-    [InlineData("entities", "<entities><templates>\n<a parent='b'/><b/>\n<c parent='c'/></templates></entities>", "3: <c>: The template c leads back to c through its parents.")]
-    [InlineData("entities", "<entities><entries><e id='x'><properties>\n<float name='sped' value='1'/></properties></e></entries></entities>", "2: <float sped>: Property with name lumo:entity/sped is not registered.")]
-    [InlineData("entities", "<entities><entries><e id='x'><properties>\n<string name='maxHealth' value='1'/></properties></e></entries></entities>", "2: <string maxHealth>: lumo:entity/maxHealth is a Single, not a String")]
-    [InlineData("entities", "<entities><entries><e id='x'><properties>\n<int name='maxHealth' value='1'/>\n<int name='maxHealth' value='2'/></properties></e></entries></entities>", "3: <int maxHealth>: The property \"maxHealth\" is given twice.")]
-    [InlineData("unlocks", "<unlocks><group id='a'><conditions>\n<condition requiredGroups='b'/></conditions></group></unlocks>", "2: <condition>: there is no unlock group lumo:b")]
-    [InlineData("unlocks", "<unlocks>\n<group id='a'><conditions><condition requiredGroups='b'/></conditions></group>\n<group id='b'><conditions><condition requiredNotGroups='b'/></conditions></group></unlocks>", "3: <condition>: the group b depends on itself through others")]
+    [InlineData("entities", "<entities><templates>\n<a parent='b'/><b/>\n<c parent='c'/></templates></entities>",
+        "3: <c>: The template c leads back to c through its parents.")]
+    [InlineData("entities", "<entities><entries><e id='x'><properties>\n<float name='sped' value='1'/></properties></e></entries></entities>",
+        "2: <float sped>: Property with name lumo:entity/sped is not registered.")]
+    [InlineData("entities", "<entities><entries><e id='x'><properties>\n<string name='maxHealth' value='1'/></properties></e></entries></entities>",
+        "2: <string maxHealth>: lumo:entity/maxHealth is a Single, not a String")]
+    [InlineData("entities",
+        "<entities><entries><e id='x'><properties>\n<int name='maxHealth' value='1'/>\n<int name='maxHealth' value='2'/></properties></e></entries></entities>",
+        "3: <int maxHealth>: The property \"maxHealth\" is given twice.")]
+    [InlineData("unlocks", "<unlocks><group id='a'><conditions>\n<condition requiredGroups='b'/></conditions></group></unlocks>",
+        "2: <condition>: there is no unlock group lumo:b")]
+    [InlineData("unlocks", "<unlocks>\n<group id='a'><conditions><condition requiredGroups='b'/></conditions></group>\n"
+        + "<group id='b'><conditions><condition requiredNotGroups='b'/></conditions></group></unlocks>",
+        "3: <condition>: the group b depends on itself through others")]
     public void Tells_of_a_mistake_and_its_place(string document, string xml, string expected)
     {
         Write($"{document}.xml", xml);
@@ -37,7 +45,8 @@ public sealed class ContentCheckTests : IDisposable
     [Fact]
     public void Says_nothing_of_what_is_right()
     {
-        Write("entities/templates.xml", "<entities><templates><enemy type='2'><properties><int name='maxHealth' value='200'/></properties></enemy></templates></entities>");
+        Write("entities/templates.xml",
+            "<entities><templates><enemy type='2'><properties><int name='maxHealth' value='200'/></properties></enemy></templates></entities>");
         Write("entities/ghosts/ghost.xml", "<entities><entries><enemy id='ghost' template='enemy'/></entries></entities>");
         Write("areas.xml", "<areas><area id='day' cart='ghost'><grids><grid id='grass'/><grid id='grass'/></grids></area></areas>");
 
@@ -79,15 +88,18 @@ public sealed class ContentCheckTests : IDisposable
     public void Knows_on_which_day_an_enemy_is_first_met()
     {
         Write("maps.xml", "<maps><map id='town'><stages><stage id='b'/><stage id='c'/></stages></map></maps>");
-        Write("stages.xml", "<stages><s id='c' unlock='level.b'><spawns><s id='cat'/><s id='dog'/></spawns></s><s id='b' unlock='level.a'><spawns><s id='dog'/></spawns></s><s id='a'/></stages>");
+        Write("stages.xml", "<stages><s id='c' unlock='level.b'><spawns><s id='cat'/><s id='dog'/></spawns></s>"
+            + "<s id='b' unlock='level.a'><spawns><s id='dog'/></spawns></s><s id='a'/></stages>");
         Write("spawns.xml", "<spawns><s id='cat' entity='cat'/><s id='dog' entity='dog'/></spawns>");
-        Write("entities.xml", "<entities><templates><enemy type='2'/></templates><entries>\n<e id='cat' template='enemy' unlock='level.c'/>\n<e id='dog' template='enemy' unlock='level.c'/>\n<e id='cow' template='enemy'/></entries></entities>");
+        Write("entities.xml", "<entities><templates><enemy type='2'/></templates><entries>\n<e id='cat' template='enemy' unlock='level.c'/>\n"
+            + "<e id='dog' template='enemy' unlock='level.c'/>\n<e id='cow' template='enemy'/></entries></entities>");
         foreach (var part in new[] { "animations", "templates", "art" })
             Directory.CreateDirectory(Path.Combine(folder, part));
         var checker = new Checker(folder);
         checker.Run();
 
-        var told = checker.GetBrokenContracts(folder).Where(content => content.Kind == "unlock" && content.Table is null).Select(content => $"{content.Line}: {content.Message}");
+        var told = checker.GetBrokenContracts(folder).Where(content => content.Kind == "unlock" && content.Table is null)
+            .Select(content => $"{content.Line}: {content.Message}");
         Assert.Collection(told,
             dog => Assert.Equal("3: it is first met on b, so it wants unlock=\"level.b\"", dog),
             cow => Assert.StartsWith("4: no day of the story brings it", cow));

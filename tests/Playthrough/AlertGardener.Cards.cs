@@ -20,7 +20,8 @@ public sealed partial class AlertGardener
     private const float CHANGE = 50;
     private const float SPARE = 300;
 
-    private static readonly Dictionary<string, Craft> crafts = new(new[] { Halloween, Dream, Castle, Mausoleum, Ship, Palace }.SelectMany(static cards => cards));
+    private static readonly Dictionary<string, Craft> crafts =
+        new(new[] { Halloween, Dream, Castle, Mausoleum, Ship, Palace }.SelectMany(static cards => cards));
 
     /// <summary>What he knows of a card, or nothing of those that just shoot or stand there.</summary>
     public static Craft? Find(NamespaceID card) => crafts.GetValueOrDefault(card.Path);
@@ -54,7 +55,8 @@ public sealed partial class AlertGardener
     {
         foreach (var kind in hand.Kinds)
         {
-            if (Find(kind)?.Plant is { } plant && hand.IsReady(kind) && lanes.Select(lane => plant(this, kind, lane)).FirstOrDefault(static move => move is not null) is { } move)
+            if (Find(kind)?.Plant is { } plant && hand.IsReady(kind)
+                && lanes.Select(lane => plant(this, kind, lane)).FirstOrDefault(static move => move is not null) is { } move)
                 return move;
         }
         return PressButtons(lanes) ?? AimMachines();
@@ -80,7 +82,8 @@ public sealed partial class AlertGardener
         : null;
 
     protected override Move? Evoke(Lane[] lanes) =>
-        Level.GetStarshardCount() > 0 && Level.CanUseStarshard() && FindReady(lanes, static craft => craft.Evoke, static machine => machine.CanEvoke()) is { } best
+        Level.GetStarshardCount() > 0 && Level.CanUseStarshard()
+        && FindReady(lanes, static craft => craft.Evoke, static machine => machine.CanEvoke()) is { } best
             ? Move.Evoke(best) : Haunt(lanes[0]) ?? base.Evoke(lanes);
 
     // One of whom he knows that its time has come.
@@ -90,7 +93,8 @@ public sealed partial class AlertGardener
         {
             foreach (var kind in lane.Machines.Distinct())
             {
-                if (Find(kind) is { } craft && getTime(craft) is { } isTime && FindMachines(kind, lane).FirstOrDefault(machine => isAble(machine) && isTime(this, machine, lane)) is { } machine)
+                if (Find(kind) is { } craft && getTime(craft) is { } isTime
+                    && FindMachines(kind, lane).FirstOrDefault(machine => isAble(machine) && isTime(this, machine, lane)) is { } machine)
                     return machine;
             }
         }
@@ -123,7 +127,8 @@ public sealed partial class AlertGardener
     /// <summary>In the way of somebody whom it is worth.</summary>
     private Move? Trap(NamespaceID kind, Lane lane, int lead, float worth)
     {
-        if (lane.Ground.Enemies == 0 || lane.Danger <= 0 || lane.FrontColumn >= Level.GetMaxColumnCount() || FindFirst(lane) is not { } first || GetHealth(first) < worth)
+        if (lane.Ground.Enemies == 0 || lane.Danger <= 0 || lane.FrontColumn >= Level.GetMaxColumnCount()
+            || FindFirst(lane) is not { } first || GetHealth(first) < worth)
             return null;
         var column = lane.FrontColumn - lead;
         return column >= FIRST_SHOOTER_COLUMN ? hand.Plant(kind, lane.Index, column, column, swims: false) : null;

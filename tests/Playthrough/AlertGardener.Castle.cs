@@ -19,12 +19,14 @@ public sealed partial class AlertGardener
     {
         ["golden_apple"] = new(6, static (gardener, card, lane) => gardener.Trap(card, lane, TRAP_LEAD, WORTH_AN_APPLE)) { Against = Craft.Sturdy },
         ["thunder_drum"] = new(5, static (gardener, card, lane) =>
-            gardener.IsSettled && lane.Shooters > 0 && !gardener.Level.EntityExists(card) ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN - 1, LAST_SHOOTER_COLUMN) : null)
+            gardener.IsSettled && lane.Shooters > 0 && !gardener.Level.EntityExists(card)
+                ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN - 1, LAST_SHOOTER_COLUMN) : null)
         {
             IsSavedFor = true,
             Enough = 1,
             Press = static (gardener, _, _) => gardener.Level.FindEntities(IsEnemy).Count(gardener.IsOnLawn) >= CROWDED,
-            Evoke = static (gardener, _, _) => gardener.Level.FindEntities(IsEnemy).Where(gardener.IsOnLawn).Sum(static enemy => enemy.GetMaxHealth()) >= WORTH_AN_EARTHQUAKE,
+            Evoke = static (gardener, _, _) => gardener.Level.FindEntities(IsEnemy).Where(gardener.IsOnLawn)
+                .Sum(static enemy => enemy.GetMaxHealth()) >= WORTH_AN_EARTHQUAKE,
         },
         ["stone_shield"] = new(3, static (gardener, card, lane) => gardener.Cover(card, lane)),
         // It gathers starshards behind the others, and breaks when they are needed.
@@ -37,7 +39,8 @@ public sealed partial class AlertGardener
         // What all bite gives it back to all.
         ["lightning_orb"] = new(0)
         {
-            Evoke = static (gardener, orb, _) => gardener.CountBiting(orb) >= (gardener.Level.EntityExists(static entity => entity.Type == EntityTypes.BOSS && IsEnemy(entity)) ? BITING_FOR_A_BOSS : BITING),
+            Evoke = static (gardener, orb, _) => gardener.CountBiting(orb)
+                >= (gardener.Level.EntityExists(static entity => entity.Type == EntityTypes.BOSS && IsEnemy(entity)) ? BITING_FOR_A_BOSS : BITING),
         },
         // For the ghost that is in it.
         ["devourer"] = new(2)
@@ -73,7 +76,8 @@ public sealed partial class AlertGardener
             return null;
         return Level.FindEntities(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane.Index)
             .OrderBy(entity => GetCost(entity.GetDefinitionID())).ThenByDescending(static entity => entity.Position.X)
-            .Select(entity => hand.Plant(VanillaContraptionID.devourer, lane.Index, entity.GetColumn(), entity.GetColumn())).FirstOrDefault(static move => move is not null);
+            .Select(entity => hand.Plant(VanillaContraptionID.devourer, lane.Index, entity.GetColumn(), entity.GetColumn()))
+            .FirstOrDefault(static move => move is not null);
     }
 
     private int CountBiting(Entity wall) => Level.GetEntityCount(enemy => IsEnemy(enemy) && enemy.GetLane() == wall.GetLane()

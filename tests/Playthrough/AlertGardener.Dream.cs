@@ -37,12 +37,14 @@ public sealed partial class AlertGardener
     // A wall where they queue, and spikes under their feet, if those are not too heavy.
     private Move? Spike(NamespaceID kind, Lane lane)
     {
-        if (!IsSettled || lane.Ground.Enemies == 0 || lane.Ground.Kinds.Keys.Any(heavy.Contains) || (lane.Danger <= 0 && !HasPlenty) || Level.IsWaterLane(lane.Index))
+        if (!IsSettled || lane.Ground.Enemies == 0 || lane.Ground.Kinds.Keys.Any(heavy.Contains)
+            || (lane.Danger <= 0 && !HasPlenty) || Level.IsWaterLane(lane.Index))
             return null;
         return FindWall(lane)?.GetColumn() is { } wall ? hand.Plant(kind, lane.Index, wall + 1, wall + 1)
             : lane.FrontColumn > WALL_COLUMN ? PlantWall(lane, WALL_COLUMN, LAST_SMALL_COLUMN) : null;
     }
 
-    private Entity? FindWall(Lane lane) => Level.FindEntities(entity =>
-        entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID())).MaxBy(static wall => wall.GetColumn());
+    private Entity? FindWall(Lane lane) => Level
+        .FindEntities(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.GetLane() == lane.Index && IsWall(entity.GetDefinitionID()))
+        .MaxBy(static wall => wall.GetColumn());
 }

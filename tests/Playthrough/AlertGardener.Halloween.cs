@@ -25,7 +25,8 @@ public sealed partial class AlertGardener
         ["mine_tnt"] = new(7, static (gardener, card, lane) => gardener.Trap(card, lane, MINE_LEAD, WORTH_A_MINE)),
         ["magichest"] = new(7, static (gardener, card, lane) => gardener.Trap(card, lane, TRAP_LEAD, WORTH_A_CHEST)) { Against = Craft.Sturdy },
         ["punchton"] = new(5, static (gardener, card, lane) =>
-            gardener.IsHeld(lane) && gardener.HasPlenty && !lane.Machines.Contains(card) ? gardener.hand.Plant(card, lane.Index, WALL_COLUMN - 1, WALL_COLUMN - 1) : null)
+            gardener.IsHeld(lane) && gardener.HasPlenty && !lane.Machines.Contains(card)
+                ? gardener.hand.Plant(card, lane.Index, WALL_COLUMN - 1, WALL_COLUMN - 1) : null)
         {
             Against = Craft.Sturdy,
             Shoots = true,
@@ -43,9 +44,11 @@ public sealed partial class AlertGardener
         if (FindMachine(kind, lane) is { } burner)
         {
             return SoulFurnace.GetFuel(burner) > SoulFurnace.REFUEL_THRESOLD ? null
-                : fuels.Take(lane.Danger > 0 ? fuels.Length : 1).Select(card => hand.Feed(card, lane.Index, burner.GetColumn() + 1)).FirstOrDefault(static move => move is not null);
+                : fuels.Take(lane.Danger > 0 ? fuels.Length : 1).Select(card => hand.Feed(card, lane.Index, burner.GetColumn() + 1))
+                    .FirstOrDefault(static move => move is not null);
         }
-        return lane.Danger > 0 && IsSettled && hand.Kinds.Contains(VanillaContraptionID.smallDispenser) && CountMachines(kind) < MOST_BURNERS && lane.FrontColumn > LAST_SHOOTER_COLUMN + 1
+        return lane.Danger > 0 && IsSettled && hand.Kinds.Contains(VanillaContraptionID.smallDispenser)
+            && CountMachines(kind) < MOST_BURNERS && lane.FrontColumn > LAST_SHOOTER_COLUMN + 1
             ? hand.Plant(kind, lane.Index, LAST_SHOOTER_COLUMN, LAST_SHOOTER_COLUMN) : null;
     }
 

@@ -55,7 +55,8 @@ public sealed partial class AlertGardener
         },
         // The first powder lies there soon, so it also pays for the beginning.
         ["gunpowder_barrel"] = new(4, static (gardener, card, lane) =>
-            gardener.WantsProducers && !lane.IsUrgent && gardener.CountMachines(card) < MOST_BARRELS ? gardener.hand.Plant(card, lane.Index, 0, 1, swims: false) : null),
+            gardener.WantsProducers && !lane.IsUrgent && gardener.CountMachines(card) < MOST_BARRELS
+                ? gardener.hand.Plant(card, lane.Index, 0, 1, swims: false) : null),
         ["beacon"] = new(3, static (gardener, card, lane) =>
             gardener.IsSettled && lane.Index % LANES_APART == 1 && !lane.IsUrgent && !lane.Machines.Contains(card)
                 ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
@@ -75,7 +76,8 @@ public sealed partial class AlertGardener
     // With a starshard the fan blows over the whole lawn.
     private bool IsWorthAStorm => Level.CanUseStarshard() && Level.GetStarshardCount() > 0 && Level.FindEntities(IsEnemy).Count(IsOnLawn) >= WORTH_A_STORM;
 
-    private Entity? FindPot() => Level.FindFirstEntity(static entity => entity.IsEntityOf(VanillaContraptionID.desirePot) && !entity.IsDead && entity.CanEvoke());
+    private Entity? FindPot() =>
+        Level.FindFirstEntity(static entity => entity.IsEntityOf(VanillaContraptionID.desirePot) && !entity.IsDead && entity.CanEvoke());
 
     // Its burst reaches the next lanes.
     private bool IsLit(NamespaceID card, Lane lane) =>

@@ -59,9 +59,11 @@ public sealed partial class AlertGardener
         if (!cannon.CanEmptyHandClick())
             return null;
         var enemies = Level.FindEntities(enemy => IsEnemy(enemy) && IsOnLawn(enemy));
-        var reach = Level.Content.GetEntityDefinition(VanillaProjectileID.Get(VanillaProjectileNames.cannonMissile))!.GetProperty(VanillaEntityProps.RANGE) * SURELY;
+        var missile = VanillaProjectileID.Get(VanillaProjectileNames.cannonMissile);
+        var reach = Level.Content.GetEntityDefinition(missile)!.GetProperty(VanillaEntityProps.RANGE) * SURELY;
         var aims = from cell in enemies.Select(enemy => Foresee(enemy, TICKS_TO_LAND)).OfType<LawnGrid>().Distinct()
-                   let hit = enemies.Where(enemy => (enemy.Position + enemy.Velocity * TICKS_TO_LAND - cell.GetEntityPosition()).Magnitude < reach).Sum(GetHealth)
+                   let hit = enemies.Where(enemy => (enemy.Position + enemy.Velocity * TICKS_TO_LAND - cell.GetEntityPosition()).Magnitude < reach)
+                       .Sum(GetHealth)
                    where hit >= WORTH_A_BOMB / 2
                    orderby hit descending
                    select cell;

@@ -25,7 +25,8 @@ public sealed partial class AlertGardener
                 ? gardener.hand.Plant(card, lane.Index, lane.FrontColumn - TRAP_LEAD, lane.FrontColumn + TRAP_LEAD, swims: false) : null),
         // It sees the whole lane from far behind. Whoever runs against time runs half as far, and a great wave takes twice as long.
         ["stone_eye"] = new(6, static (gardener, card, lane) =>
-            (lane.Ground.Kinds.Keys.Any(Find(card)!.Against.Contains) || (lane.Shooters > 0 && (gardener.IsGreatWaveNear || gardener.IsGreatWaveHere))) && !lane.Machines.Contains(card)
+            (lane.Ground.Kinds.Keys.Any(Find(card)!.Against.Contains) || (lane.Shooters > 0 && (gardener.IsGreatWaveNear || gardener.IsGreatWaveHere)))
+            && !lane.Machines.Contains(card)
                 ? gardener.hand.Plant(card, lane.Index, FIRST_SHOOTER_COLUMN, LAST_SMALL_COLUMN) : null)
         {
             Against = Craft.Enemies("bedserker", "pop_captain"),
@@ -66,7 +67,8 @@ public sealed partial class AlertGardener
     // It pays for whole thirds of free cells, and nothing can stand there for a while.
     private Move? Gild(NamespaceID kind, Lane lane)
     {
-        var free = Enumerable.Range(0, Level.GetMaxColumnCount()).Count(column => Level.GetGrid(column, lane.Index) is { } cell && PagodaLaser.CanDisableGrid(cell));
+        var free = Enumerable.Range(0, Level.GetMaxColumnCount())
+            .Count(column => Level.GetGrid(column, lane.Index) is { } cell && PagodaLaser.CanDisableGrid(cell));
         var starshards = (free - 1) / JeweledPagoda.GRIDS_PER_STARSHARD;
         return lane.Ground.Enemies >= QUEUE && starshards > 0 && Level.GetStarshardCount() + starshards <= Level.GetStarshardSlotCount()
             ? hand.Plant(kind, lane.Index, 0, LAST_SMALL_COLUMN) : null;

@@ -72,10 +72,12 @@ public sealed partial class AlertGardener(StageGame game) : Gardener(game)
             return 0;
         var isHigh = threat == lane.Sky;
         var aim = GetAim(kind);
-        return (Threat.GetPower([.. lane.Machines, aim], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge)) * (aim == kind ? 1 : NOT_YET);
+        var gain = Threat.GetPower([.. lane.Machines, aim], threat.Kinds, isHigh, Judge) - Threat.GetPower(lane.Machines, threat.Kinds, isHigh, Judge);
+        return gain * (aim == kind ? 1 : NOT_YET);
     }
 
     // Who has what goes on top of a machine wants the machine for what it becomes.
     private NamespaceID GetAim(NamespaceID kind) =>
-        hand.Kinds.FirstOrDefault(other => Level.Content.GetEntityDefinition(other)?.GetUpgradeFromEntity() == kind && Experience.IsShooter(Level, other)) ?? kind;
+        hand.Kinds.FirstOrDefault(other => Level.Content.GetEntityDefinition(other)?.GetUpgradeFromEntity() == kind && Experience.IsShooter(Level, other))
+            ?? kind;
 }

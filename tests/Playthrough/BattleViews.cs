@@ -36,7 +36,8 @@ public sealed class BattleViews : Component, ILevelViewOwner
         var camera = new SceneObject("camera", scene) { LocalPosition = new(6.17f, 3.48f, -10) }.Add(new Camera());
         var bars = templates.Create("level/hp-bars");
         bars.SetParent(scene, false);
-        var views = new SceneObject("views", scene).Add(new BattleViews(game.Battle.Game.Options, templates.Create("level/entity"), bars.Get<HPBarCanvasController>()!, camera));
+        var views = new SceneObject("views", scene).Add(
+            new BattleViews(game.Battle.Game.Options, templates.Create("level/entity"), bars.Get<HPBarCanvasController>()!, camera));
         foreach (var entity in game.Level.GetEntities())
             views.Add(entity);
         game.Level.OnEntitySpawn += views.Add;

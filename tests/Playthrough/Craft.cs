@@ -5,9 +5,10 @@ namespace Lumo.Playthrough;
 /// <param name="Plant">Where he puts it in a lane, if now is the time. The most dangerous lane is asked first.</param>
 public sealed record Craft(int Worth, Planting? Plant = null)
 {
-    public static readonly NamespaceID[] Sturdy =
-        Enemies("gargoyle", "mummy", "mutant_zombie", "mega_mutant_zombie", "dullahan", "berserker", "bedserker", "diamond_helmetted_zombie", "iron_helmetted_zombie",
-            "hell_chariot", "skeleton_warrior", "emperor_zombie", "shikaisen_zombie", "wicked_hermit_zombie", "pop_captain", "cannoneer_zombie", "skeleton_statue");
+    public static readonly NamespaceID[] Sturdy = Enemies(
+        "gargoyle", "mummy", "mutant_zombie", "mega_mutant_zombie", "dullahan", "berserker", "bedserker", "diamond_helmetted_zombie",
+        "iron_helmetted_zombie", "hell_chariot", "skeleton_warrior", "emperor_zombie", "shikaisen_zombie", "wicked_hermit_zombie", "pop_captain",
+        "cannoneer_zombie", "skeleton_statue");
 
     public static readonly NamespaceID[] Small = Enemies("cave_spider", "spider", "imp", "zombie_cat");
 

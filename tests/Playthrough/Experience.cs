@@ -17,7 +17,8 @@ public static class Experience
 
     // Near, in the middle and far away: some reach only a few cells, and on a slope an arrow flies over heads.
     private static readonly int[] distances = [2, 4, 6];
-    private static readonly ConcurrentDictionary<(NamespaceID Area, NamespaceID? Contraption, NamespaceID Enemy, bool IsHigh, int Crowd), Lazy<float>> known = [];
+    private static readonly ConcurrentDictionary<
+        (NamespaceID Area, NamespaceID? Contraption, NamespaceID Enemy, bool IsHigh, int Crowd), Lazy<float>> known = [];
     private static readonly ConcurrentDictionary<NamespaceID, NamespaceID[]> fliers = [];
 
     /// <summary>How much it hurts who walks, or whoever flies in this stage. A dispenser on a plain lawn counts 1.</summary>

@@ -43,7 +43,8 @@ public partial class Gardener
             foreach (var lane in lanes.Where(lane => (lane.IsUrgent || wastes) && lane.FrontColumn < Level.GetMaxColumnCount()))
             {
                 var front = Level.GetEntityGridPosition(lane.FrontColumn, lane.Index);
-                var hit = Level.GetEntities().Where(entity => IsEnemy(entity) && (entity.Position - front).Magnitude < reach).Sum(static entity => entity.Health);
+                var hit = Level.GetEntities().Where(entity => IsEnemy(entity) && (entity.Position - front).Magnitude < reach)
+                    .Sum(static entity => entity.Health);
                 if (hit < CROWD && lane.FrontColumn > AT_THE_DOOR && !wastes)
                     continue;
                 // Beside them will do, when there is no place where they stand.
@@ -74,8 +75,8 @@ public partial class Gardener
     {
         if (lane.Ghosts > 0 && Light(lane) is { } lamp)
             return lamp;
-        if (GetLessons(lane).Select(kind => hand.Plant(kind, lane.Index, LAST_SMALL_COLUMN, FIRST_SHOOTER_COLUMN)).FirstOrDefault(static move => move is not null)
-            is { } lesson)
+        if (GetLessons(lane).Select(kind => hand.Plant(kind, lane.Index, LAST_SMALL_COLUMN, FIRST_SHOOTER_COLUMN))
+            .FirstOrDefault(static move => move is not null) is { } lesson)
             return lesson;
         var last = Math.Min((lane.Shooters < 2 ? LAST_SHOOTER_COLUMN : LAST_SMALL_COLUMN) + lane.Holes, lane.FrontColumn - NEAR);
         foreach (var shooter in last >= FIRST_SHOOTER_COLUMN ? GetShooters(lane) : [])
@@ -101,7 +102,8 @@ public partial class Gardener
         if (lane.Shooters > 0 || !HasPlenty)
             return null;
         return GetShooters(lane).Select(shooter => hand.Plant(shooter, lane.Index, 0, FIRST_SHOOTER_COLUMN - 1)).FirstOrDefault(static move => move is not null)
-            ?? (Level.CanUsePickaxe() && GetShooters(lane).Any(hand.IsReady) && Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer
+            ?? (Level.CanUsePickaxe() && GetShooters(lane).Any(hand.IsReady)
+                && Level.FindFirstEntity(entity => IsMine(entity, producers) && entity.GetLane() == lane.Index) is { } producer
                 ? Move.Dig(producer) : null);
     }
 

@@ -144,7 +144,8 @@ public partial class Gardener(StageGame game)
         var most = lesson is null ? GetUse(strong) * WEAK : float.MaxValue;
         var weak = Level.GetEntities().Where(entity => entity.Type == EntityTypes.PLANT && !entity.IsDead && entity.IsFriendlyEntity()
                 && entity.GetLane() == lane.Index && entity.GetColumn() >= FIRST_SHOOTER_COLUMN && entity.GetColumn() <= LAST_SMALL_COLUMN + lane.Holes
-                && !lessons.Contains(entity.GetDefinitionID()) && entity.GetGrid()?.GetMainEntity() == entity && !hand.IsFireplace(entity.GetColumn(), lane.Index)
+                && !lessons.Contains(entity.GetDefinitionID()) && entity.GetGrid()?.GetMainEntity() == entity
+                && !hand.IsFireplace(entity.GetColumn(), lane.Index)
                 && GetUse(entity.GetDefinitionID()) is var use && use < most && (use > 0 || lane.Shooters == 0))
             .MinBy(entity => GetUse(entity.GetDefinitionID()));
         if (weak is null)
@@ -165,7 +166,8 @@ public partial class Gardener(StageGame game)
     }
 
     protected Entity? FindSmall(Lane lane, int from, int to) => Level.FindFirstEntity(entity =>
-        entity.IsEntityOf(VanillaContraptionID.smallDispenser) && !entity.IsDead && entity.GetLane() == lane.Index && entity.GetColumn() >= from && entity.GetColumn() <= to);
+        entity.IsEntityOf(VanillaContraptionID.smallDispenser) && !entity.IsDead
+        && entity.GetLane() == lane.Index && entity.GetColumn() >= from && entity.GetColumn() <= to);
 
     // What goes on another machine finds no place where one was dug up.
     private bool StandsAlone(NamespaceID kind) => GetBase(kind) is null;

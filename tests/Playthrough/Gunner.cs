@@ -18,7 +18,8 @@ public sealed class Gunner(StageGame game)
             game.Battle.Player.PressEntity(pickup);
         var enemies = Level.GetEntities().Where(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead && entity.IsHostileEntity()).ToArray();
         var target = enemies.MinBy(static enemy => enemy.Position.X);
-        mouse.Point(target is null ? new Vector3(Level.GetLawnCenterX(), 0, Level.GetLawnCenterZ()) : target.Position with { Y = MUZZLE_HEIGHT }, target is not null);
+        var aim = target is null ? new Vector3(Level.GetLawnCenterX(), 0, Level.GetLawnCenterZ()) : target.Position with { Y = MUZZLE_HEIGHT };
+        mouse.Point(aim, target is not null);
         if (Level.GetLevelTime() % TICKS_PER_PURCHASE != 0)
             return;
         for (var slot = 0; slot < Level.GetSeedSlotCount(); slot++)

@@ -14,7 +14,8 @@ public sealed class HabitualGardener(StageGame game) : Gardener(game)
             return producer;
         if (WantsProducers && !HasPlenty)
             return null;
-        return lanes.OrderBy(static lane => lane.Shooters).ThenBy(static lane => lane.Index).Select(PlantShooter).FirstOrDefault(static move => move is not null)
+        return lanes.OrderBy(static lane => lane.Shooters).ThenBy(static lane => lane.Index)
+            .Select(PlantShooter).FirstOrDefault(static move => move is not null)
             ?? lanes.Where(lane => !HasWall(lane)).Select(lane => PlantWall(lane, WALL_COLUMN, WALL_COLUMN)).FirstOrDefault(static move => move is not null);
     }
 

@@ -45,7 +45,8 @@ public sealed class Hand(LevelEngine level)
 
     /// <summary>Whether a soul furnace burns whatever stands there.</summary>
     public bool IsFireplace(int column, int lane) => level.EntityExists(entity =>
-        entity.IsEntityOf(VanillaContraptionID.soulFurnace) && !entity.IsDead && entity.IsFriendlyEntity() && entity.GetLane() == lane && entity.GetColumn() == column - 1);
+        entity.IsEntityOf(VanillaContraptionID.soulFurnace) && !entity.IsDead && entity.IsFriendlyEntity()
+        && entity.GetLane() == lane && entity.GetColumn() == column - 1);
 
     /// <summary>Puts something down that goes off at once.</summary>
     public Move? SetOff(NamespaceID id, int lane, int column) =>

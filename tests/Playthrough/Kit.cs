@@ -104,7 +104,8 @@ public static class Kit
 
     private static NamespaceID? Best(LevelEngine level, IEnumerable<NamespaceID> owned, bool isHigh, bool perEnergy) => owned
         // What stands on another machine is no beginning, nor is what comes seldom.
-        .Where(id => level.Content.GetEntityDefinition(id) is { } card && card.GetUpgradeFromEntity() is null && (!perEnergy || card.GetRechargeID() == VanillaRechargeID.shortTime))
+        .Where(id => level.Content.GetEntityDefinition(id) is { } card && card.GetUpgradeFromEntity() is null
+            && (!perEnergy || card.GetRechargeID() == VanillaRechargeID.shortTime))
         .Select(id => (ID: id, Cost: level.Content.GetEntityDefinition(id)?.GetCost() ?? 0, Power: Experience.GetPower(level, id, isHigh)))
         .Where(static tool => tool.Cost > 0 && tool.Power > 0)
         .OrderByDescending(tool => perEnergy ? tool.Power / tool.Cost : tool.Power)

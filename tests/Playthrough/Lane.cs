@@ -79,7 +79,8 @@ public sealed class Lane
 
     // Whoever has a pad before him will be somewhere else.
     private static int FindGoal(Entity enemy, Entity[] pads) =>
-        pads.FirstOrDefault(pad => pad.GetLane() == enemy.GetLane() && pad.Position.X < enemy.Position.X && !enemy.Definition.IsFlyingEnemy() && !enemy.IgnoreForcePad()) is { } pad
+        pads.FirstOrDefault(pad => pad.GetLane() == enemy.GetLane() && pad.Position.X < enemy.Position.X
+            && !enemy.Definition.IsFlyingEnemy() && !enemy.IgnoreForcePad()) is { } pad
             ? GetLaneBehind(pad) : enemy.GetLane();
 
     // Who came without a boat falls where there is no ground.

@@ -39,7 +39,8 @@ public sealed class Pupil(LevelEngine level)
 
     private int? FindEnemyLane() => FindEnemy()?.GetLane();
     private bool HasMineAhead() =>
-        FindEnemy() is { } enemy && level.FindFirstEntity(entity => entity.IsEntityOf(VanillaContraptionID.mineTNT) && entity.GetLane() == enemy.GetLane()) is not null;
+        FindEnemy() is { } enemy
+        && level.FindFirstEntity(entity => entity.IsEntityOf(VanillaContraptionID.mineTNT) && entity.GetLane() == enemy.GetLane()) is not null;
     private int FindEnemyColumn() => FindEnemy()?.GetColumn() ?? level.GetMaxColumnCount();
     private Entity? FindEnemy() => level.FindFirstEntity(static entity => entity.Type == EntityTypes.ENEMY && !entity.IsDead);
 

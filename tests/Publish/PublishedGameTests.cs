@@ -30,9 +30,11 @@ public sealed class PublishedGameTests : IDisposable
             "SDL_VIDEO_DRIVER=offscreen", "SDL_AUDIO_DRIVER=dummy", $"XDG_DATA_HOME={folder}/data", $"XDG_CACHE_HOME={folder}/cache",
             Path.Combine(game, "Lumo"), "--press", $"版本{version}", "--press", "点击以开始！", "--for", "1");
 
-        Assert.DoesNotContain(File.ReadLines(Path.Combine(folder, "data", "Lumo", "lumo_log.log")), line => line.Contains("[Error]") || line.Contains("[Exception]"));
+        var log = File.ReadLines(Path.Combine(folder, "data", "Lumo", "lumo_log.log"));
+        Assert.DoesNotContain(log, line => line.Contains("[Error]") || line.Contains("[Exception]"));
         // All else was ready, so that the first start is a quick one.
-        Assert.Equal([Path.GetFileName(damaged)], Directory.GetFiles(Path.Combine(folder, "cache", "lumo"), "*", SearchOption.AllDirectories).Select(Path.GetFileName));
+        Assert.Equal([Path.GetFileName(damaged)],
+            Directory.GetFiles(Path.Combine(folder, "cache", "lumo"), "*", SearchOption.AllDirectories).Select(Path.GetFileName));
     }
 
     private static string FindCheckout()

@@ -11,7 +11,10 @@ public sealed class ProgramTests(GameContent content)
         // Beside this test's own folder: bin/Debug/net10.0 or bin/Release/net10.0.
         var build = Path.GetRelativePath(Path.Combine(content.Top, "tests/View"), AppContext.BaseDirectory);
         var folder = Directory.CreateTempSubdirectory("lumo");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(content.Top, "src/Loader", build, "Lumo.Loader.dll"), "--for", "1"]) { RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(content.Top, "src/Loader", build, "Lumo.Loader.dll"), "--for", "1"])
+        {
+            RedirectStandardError = true,
+        };
         foreach (var name in new[] { "DISPLAY", "WAYLAND_DISPLAY" })
             start.Environment.Remove(name);
         start.Environment["SDL_VIDEO_DRIVER"] = "x11";

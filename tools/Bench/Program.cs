@@ -7,8 +7,8 @@ using Lumo.Bench.Stages;
 using Lumo.Playthrough;
 
 // Without arguments everything; otherwise what has one of them in its name: ./bench battle sprites
-// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [GAMES] [CHAPTER or STAGE..], ./bench powers STAGE POWER.., ./bench diary STAGE [SEED [PLAN]],
-// ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards, ./bench cards STAGE, ./bench sounds [NAME]
+// For whoever sets the game's numbers: ./bench stages [NAME], ./bench chapters [GAMES] [CHAPTER or STAGE..], ./bench powers STAGE POWER..,
+// ./bench diary STAGE [SEED [PLAN]], ./bench puzzles [NAME], ./bench worth [NAME], ./bench starshards, ./bench cards STAGE, ./bench sounds [NAME]
 if (args is [FullestFrame.COMMAND, var seen])
 {
     FullestFrame.Print(seen);
@@ -34,7 +34,8 @@ switch (args)
         StageTable.PrintPowers(VanillaStageID.Get(stage), powers.Select(static power => float.Parse(power, CultureInfo.InvariantCulture)));
         return;
     case ["diary", var stage, .. var seed]:
-        Diary.Print(VanillaStageID.Get(stage), seed.Length > 0 ? int.Parse(seed[0], CultureInfo.InvariantCulture) : 1, ChapterTable.FindPlan(seed.ElementAtOrDefault(1)));
+        var number = seed.Length > 0 ? int.Parse(seed[0], CultureInfo.InvariantCulture) : 1;
+        Diary.Print(VanillaStageID.Get(stage), number, ChapterTable.FindPlan(seed.ElementAtOrDefault(1)));
         return;
     case ["puzzles", .. var names]:
         PuzzleTable.Print(names);
@@ -55,7 +56,8 @@ Measurement[] all =
     new TickRate(), new TickGrowth(), new TickAllocation(), .. realStages.Select(static stage => new StageAllocation(stage)), new SaveTime(), new RestoreTime(),
     .. fullStages.Select(static stage => new FullestBattle(stage)), .. fullStages.Select(static stage => new FullestFrame(stage)),
     new CollisionStep(1), new CollisionStep(2), new CollisionRatio(),
-    new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true), new StartTime(), new PageFrame(draws: false), new PageFrame(draws: true),
+    new AnimatedFigures(), new BattleFrame(night: false), new BattleFrame(night: true),
+    new StartTime(), new PageFrame(draws: false), new PageFrame(draws: true),
     .. from effects in new[] { false, true } from size in new[] { 4, 32, 64, 128 } select new SpritesInAFrame(size, effects),
 ];
 var chosen = all.Where(m => args.Length == 0 || args.Any(arg => m.Name.Contains(arg, StringComparison.OrdinalIgnoreCase))).ToArray();

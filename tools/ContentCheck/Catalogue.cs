@@ -40,7 +40,8 @@ public sealed class Catalogue
         new("difficulty", [typeof(VanillaDifficulties)], mod => mod.DifficultyMetaList?.metas.Select(m => m.ID), []),
         new("buff", [typeof(VanillaBuffID), typeof(Logic.Entities.FrameworksBuffID)], mod => mod.BuffMetaList?.metas.Select(m => m.ID),
             [mod => mod.DifficultyMetaList?.metas.SelectMany(m => new[] { m.BuffID, m.IZombieBuffID })]),
-        new("artifact", [typeof(VanillaArtifactID)], mod => mod.ArtifactMetaList?.metas.Select(m => m.ID), [mod => GetAlmanacEntries(mod, "artifacts").Select(e => e.id)]),
+        new("artifact", [typeof(VanillaArtifactID)], mod => mod.ArtifactMetaList?.metas.Select(m => m.ID),
+            [mod => GetAlmanacEntries(mod, "artifacts").Select(e => e.id)]),
         new("fragment", [typeof(VanillaFragmentID)], mod => mod.FragmentMetaList?.metas.Select(m => m.ID), []),
         new("map", [typeof(VanillaMapID)], mod => mod.MapMetaList?.metas.Select(m => m.id), []),
         new("stage", [typeof(VanillaStageID), typeof(VanillaStageNames)], mod => mod.StageMetaList?.metas.Select(m => m.ID),
@@ -57,11 +58,13 @@ public sealed class Catalogue
         new("talk", [typeof(VanillaTalkID)], mod => GetTalks(mod).Select(t => t.id),
             [
                 mod => mod.NoteMetaList?.metas.Select(m => m.startTalk), mod => mod.StageMetaList?.metas.SelectMany(m => m.Talks).Select(t => t.Value),
-                mod => mod.MapMetaList?.metas.SelectMany(m => m.loreTalks?.Talks ?? []).Select(t => t.ID), mod => mod.StoreMetaList?.LoreTalks?.Talks.Select(t => t.ID),
+                mod => mod.MapMetaList?.metas.SelectMany(m => m.loreTalks?.Talks ?? []).Select(t => t.ID),
+                mod => mod.StoreMetaList?.LoreTalks?.Talks.Select(t => t.ID),
             ]),
         new("talk character", [], mod => mod.TalkCharacterMetaList?.metas.Select(m => m.id),
             [
-                mod => GetTalks(mod).SelectMany(t => t.sections).SelectMany(s => s.characters.Select(c => c.id).Concat(s.sentences.Select(line => line.speaker))),
+                mod => GetTalks(mod).SelectMany(t => t.sections)
+                    .SelectMany(s => s.characters.Select(c => c.id).Concat(s.sentences.Select(line => line.speaker))),
                 mod => mod.StoreMetaList?.Presets.Select(p => p.Character), mod => mod.StoreMetaList?.Chats.Select(g => g.Character),
                 mod => mod.StoreMetaList?.Products.SelectMany(p => p.Talks).Select(t => t.Character),
                 mod => GetAlmanacEntries(mod).SelectMany(e => new[] { e.thumbnail?.character, e.picture?.character }),
@@ -125,7 +128,8 @@ public sealed class Catalogue
     private static IEnumerable<TalkGroup> GetTalks(ModResource mod) => mod.TalkMetas.Values.SelectMany(talk => talk.groups);
 
     internal static IEnumerable<AlmanacMetaEntry> GetAlmanacEntries(ModResource mod, params string[] names) =>
-        (mod.AlmanacMetaList?.categories ?? []).Where(category => names.Length == 0 || names.Contains(category.name)).SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries)));
+        (mod.AlmanacMetaList?.categories ?? []).Where(category => names.Length == 0 || names.Contains(category.name))
+            .SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries)));
 
     /// <summary>Identifiers, and the names in tables that hold only those.</summary>
     private static IEnumerable<NamespaceID> ReadTable(Type table) =>

@@ -40,7 +40,10 @@ public sealed class Checker(string folder)
 
     /// <summary>What is named in the code or a document, and is not there.</summary>
     public IEnumerable<MissingContent> GetMissing(string root) =>
-        Catalogue.GetMissing().Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingCards()).Concat(GetMissingRecordings()).Concat(directions.FindMissing(Catalogue, folder)).DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
+        Catalogue.GetMissing()
+            .Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingCards()).Concat(GetMissingRecordings())
+            .Concat(directions.FindMissing(Catalogue, folder))
+            .DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
 
     /// <summary>What the rules and the documents expect of each other, and do not find.</summary>
     public IEnumerable<MissingContent> GetBrokenContracts(string root) =>
@@ -48,7 +51,8 @@ public sealed class Checker(string folder)
 
     private IEnumerable<MissingContent> GetMissingBehaviours()
     {
-        var written = Assembly.Load("Lumo.Vanilla").GetTypes().SelectMany(type => type.GetCustomAttributes<DefinitionAttribute>(inherit: false)).Select(a => a.Name).ToHashSet();
+        var written = Assembly.Load("Lumo.Vanilla").GetTypes()
+            .SelectMany(type => type.GetCustomAttributes<DefinitionAttribute>(inherit: false)).Select(a => a.Name).ToHashSet();
         return from report in reports
                from named in report.Identifiers
                where named.Value.Node.Name == "behaviour" && named.Value.Attribute == "id" && !written.Contains(named.Key.Path)
@@ -63,14 +67,17 @@ public sealed class Checker(string folder)
                      where field.GetValue(null) is SpriteReference { ID: not null }
                      select new MissingContent("sprite", ((SpriteReference)field.GetValue(null)!).ID!.Path, table.Name);
         return reports.SelectMany(report => report.Sprites).Select(named => MissingContent.At(named.Node, "sprite", named.ID.Path)).Concat(inCode)
-            .Where(content => content.Name.StartsWith(MODEL_ICONS, StringComparison.Ordinal) ? !IsPhotographed(content.Name[MODEL_ICONS.Length..]) : !File.Exists($"{folder}/art/{content.Name}.svg"));
+            .Where(content => content.Name.StartsWith(MODEL_ICONS, StringComparison.Ordinal)
+                ? !IsPhotographed(content.Name[MODEL_ICONS.Length..])
+                : !File.Exists($"{folder}/art/{content.Name}.svg"));
     }
 
     // A card shows the model of its entity, unless somebody has drawn another picture for it.
     private IEnumerable<MissingContent> GetMissingCards() =>
         from entry in Catalogue.GetAlmanacEntries(mod, "contraptions", "enemies")
         where NamespaceID.IsValid(entry.id) && !IsPhotographed(EngineModelID.ConcatName(EngineModelID.TYPE_ENTITY, entry.id.Path))
-        select MissingContent.At(reports.Select(report => report.Identifiers.GetValueOrDefault(entry.id!).Node).First(found => found is not null), "picture of the model", entry.id!.Path);
+        let place = reports.Select(report => report.Identifiers.GetValueOrDefault(entry.id!).Node).First(found => found is not null)
+        select MissingContent.At(place, "picture of the model", entry.id!.Path);
 
     private bool IsPhotographed(string model) => mod.ModelMetaList?.metas.FirstOrDefault(meta => meta.GetPath() == model) is { Shot: true };
 

@@ -7,7 +7,8 @@ namespace Lumo.ContentCheck;
 public sealed class MeantList(string file, IReadOnlyCollection<string>? kinds = null)
 {
     private readonly (string Kind, string Name, int Line)[] items =
-        [.. File.ReadLines(file).SelectMany((text, i) => Read(text).Where(item => kinds is null || kinds.Contains(item.Kind)).Select(item => (item.Kind, item.Name, i + 1)))];
+        [.. File.ReadLines(file).SelectMany((text, i) =>
+            Read(text).Where(item => kinds is null || kinds.Contains(item.Kind)).Select(item => (item.Kind, item.Name, i + 1)))];
 
     public bool Holds(MissingContent content) => items.Any(item => Covers(item, content));
 

@@ -23,7 +23,8 @@ public sealed record MissingContent(string Kind, string Name, string? Table = nu
         var name = $"\"{Name[(Name.IndexOfAny(['.', '/']) + 1)..]}\"";
         var places = from table in new[] { Table, Table.Replace("ID", "Names", StringComparison.Ordinal) }.Distinct()
                      from file in Directory.EnumerateFiles($"{root}/src", $"{table}.cs", SearchOption.AllDirectories)
-                     select (File: Path.GetRelativePath(root, file), Line: Array.FindIndex(System.IO.File.ReadAllLines(file), line => line.Contains(name, StringComparison.Ordinal)) + 1);
+                     select (File: Path.GetRelativePath(root, file),
+                         Line: Array.FindIndex(System.IO.File.ReadAllLines(file), line => line.Contains(name, StringComparison.Ordinal)) + 1);
         var (found, line) = places.OrderByDescending(static place => place.Line > 0).FirstOrDefault();
         return this with { File = found ?? File, Line = line };
     }

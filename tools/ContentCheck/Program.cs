@@ -20,7 +20,8 @@ Mistake[] mistakes =
     .. checker.GetMissing(".").Concat(broken.Where(content => !meant.Holds(content))).Select(static content => content.ToMistake()),
     .. meant.FindOutdated(broken),
     .. texts.FindMistakes(),
-    .. texts.FindMissing(".").Select(static text => new Mistake(text.File, text.Line, text.Context ?? "text", $"\"{text.Text.ReplaceLineEndings("\\n")}\" is not in English")),
+    .. texts.FindMissing(".").Select(static text =>
+        new Mistake(text.File, text.Line, text.Context ?? "text", $"\"{text.Text.ReplaceLineEndings("\\n")}\" is not in English")),
 ];
 foreach (var mistake in mistakes)
     Console.WriteLine(mistake);

@@ -18,7 +18,9 @@ internal sealed class Deed(string text)
 
     public bool Has(int index) => index + 1 < words.Length;
     public string Word(int index) => Has(index) ? words[index + 1] : throw new IOException($"\"{text}\" says too little.");
-    public float Number(int index) => float.TryParse(Word(index), CultureInfo.InvariantCulture, out var number) ? number : throw new IOException($"\"{Word(index)}\" is no number.");
+    public float Number(int index) => float.TryParse(Word(index), CultureInfo.InvariantCulture, out var number)
+        ? number
+        : throw new IOException($"\"{Word(index)}\" is no number.");
     public float NumberOr(int index, float otherwise) => Has(index) ? Number(index) : otherwise;
     public NamespaceID ID(int index) => NamespaceID.Parse(Word(index), "lumo");
 

@@ -22,7 +22,8 @@ internal static class Film
             {
                 using var image = SKImage.FromPixelCopy(Picture.Format(pictures[i].Width, pictures[i].Height), pictures[i].Pixels);
                 var (left, top) = (i % COLUMNS * width, i / COLUMNS * height);
-                canvas.DrawImage(image, part, new SKRect(left, top, left + width, top + height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+                canvas.DrawImage(image, part, new SKRect(left, top, left + width, top + height),
+                    new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             }
         });
         return sheet;

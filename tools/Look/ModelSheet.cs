@@ -129,7 +129,8 @@ internal static class ModelSheet
             using var font = new SKFont(SKTypeface.Default, 13);
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
             for (var i = 0; i < states.Length; i++)
-                canvas.DrawText(states[i], (MARGIN + i / rows * (MOMENTS + 0.5f) * Cell) * 100, (i % rows * RowHeight + 0.15f) * 100, SKTextAlign.Left, font, paint);
+                canvas.DrawText(states[i], (MARGIN + i / rows * (MOMENTS + 0.5f) * Cell) * 100,
+                    (i % rows * RowHeight + 0.15f) * 100, SKTextAlign.Left, font, paint);
         });
         return sheet;
 
@@ -171,7 +172,9 @@ internal static class ModelSheet
         var told = Put(stage, lawn, name, place, 1);
         var model = told.Get<Model>()!;
         foreach (var (key, text) in parameters.Select(static parameter => (parameter[0], parameter[1])))
-            model.SetProperty(key, text.Contains('.') ? float.Parse(text, CultureInfo.InvariantCulture) : text == "true" ? true : int.Parse(text, CultureInfo.InvariantCulture));
+            model.SetProperty(key, text.Contains('.')
+                ? float.Parse(text, CultureInfo.InvariantCulture)
+                : text == "true" ? true : int.Parse(text, CultureInfo.InvariantCulture));
         model.Init(null, null, 1);
         told.GetAllInChildren<Animator>(true).ForEach(Tell);
         for (var time = 0f; time < 1; time += TICK)

@@ -26,10 +26,12 @@ internal sealed partial class Player
     }
 
     private IEnumerable<Label> Labels() =>
-        stage.Tree.Roots.SelectMany(static root => root.GetAllInChildren<Label>()).Where(static label => label.IsActiveAndEnabled && label.Text.Length > 0 && IsSeen(label));
+        stage.Tree.Roots.SelectMany(static root => root.GetAllInChildren<Label>())
+            .Where(static label => label.IsActiveAndEnabled && label.Text.Length > 0 && IsSeen(label));
 
     private static bool IsSeen(Label label) =>
-        label.Box.Opacity > 0 && label.Box.Canvas?.EventCamera is { } camera && camera.View.Pixels.Contains(camera.WorldToScreenPoint(new(label.Box.SceneArea.Center, 0)));
+        label.Box.Opacity > 0 && label.Box.Canvas?.EventCamera is { } camera
+        && camera.View.Pixels.Contains(camera.WorldToScreenPoint(new(label.Box.SceneArea.Center, 0)));
 
     private static bool IsCut(Label label)
     {
@@ -45,7 +47,8 @@ internal sealed partial class Player
         return $"{place.X,5:0} {Camera.ScreenSize.Y - place.Y,5:0} {label.Text.Replace("\n", "\\n")}   [{label.Object.Path}]";
     }
 
-    private static string Describe(Entity entity) => $"{entity.GetDefinitionID().Path} {entity.GetColumn()} {entity.GetLane()} {entity.Health:0} {entity.State}";
+    private static string Describe(Entity entity) =>
+        $"{entity.GetDefinitionID().Path} {entity.GetColumn()} {entity.GetLane()} {entity.Health:0} {entity.State}";
 
     // What a pointer there would touch, the topmost first.
     private IEnumerable<string> FindUnder(Vector2 place)
@@ -61,8 +64,9 @@ internal sealed partial class Player
         if (session.HasController && session.Controller.HasEngine())
         {
             var (controller, level) = (session.Controller, session.Level);
-            text.Append($", stage {level.StageID}, started {controller.IsGameStarted()}, paused {controller.IsGamePaused()}, over {controller.IsGameOver()}, cleared {level.IsCleared}")
-                .Append($", holds {level.GetHeldItemType()}, energy {level.Energy}, shards {level.GetStarshardCount()}, wave {level.CurrentWave}, time {level.GetLevelTime()}, speed {controller.GetGameSpeed()}");
+            text.Append($", stage {level.StageID}, started {controller.IsGameStarted()}, paused {controller.IsGamePaused()}")
+                .Append($", over {controller.IsGameOver()}, cleared {level.IsCleared}, holds {level.GetHeldItemType()}, energy {level.Energy}")
+                .Append($", shards {level.GetStarshardCount()}, wave {level.CurrentWave}, time {level.GetLevelTime()}, speed {controller.GetGameSpeed()}");
         }
         return text.ToString();
     }

@@ -67,7 +67,8 @@ internal sealed partial class Player
         ["finish"] = ("MAP", deed => session.ClearMap(deed.ID(0))),
         ["talks"] = ("on or off", deed => session.Do(() => Global.Options.SetSkipAllTalks(deed.Rest == "off"))),
         ["language"] = ("CODE", deed => session.Do(() => Global.Options.SetLanguage(deed.Rest))),
-        ["layout"] = ("phone or desktop", deed => session.Do(() => Global.Options.SetScreenLayout(deed.Rest == "phone" ? ScreenLayouts.MOBILE : ScreenLayouts.DESKTOP))),
+        ["layout"] = ("phone or desktop",
+            deed => session.Do(() => Global.Options.SetScreenLayout(deed.Rest == "phone" ? ScreenLayouts.MOBILE : ScreenLayouts.DESKTOP))),
     };
 
     /// <summary>What a player does.</summary>
@@ -105,7 +106,8 @@ internal sealed partial class Player
     /// <summary>What happens in a battle.</summary>
     private Dictionary<string, (string Usage, Action<Deed> Do)> Powers => new()
     {
-        ["spawn"] = ("NAME COLUMN LANE [HEIGHT [VARIANT]]", deed => Spawn(deed.ID(0), deed.Number(1), deed.Number(2), deed.NumberOr(3, 0), (int)deed.NumberOr(4, 0))),
+        ["spawn"] = ("NAME COLUMN LANE [HEIGHT [VARIANT]]",
+            deed => Spawn(deed.ID(0), deed.Number(1), deed.Number(2), deed.NumberOr(3, 0), (int)deed.NumberOr(4, 0))),
         ["clear"] = ("the lawn", _ => session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()))),
         ["reward"] = ("of the day falls", _ => session.Do(() => ClearPickup.Produce(session.Level, session.Level.GetEntityGridPosition(4, 2), null))),
         ["hit"] = ("DAMAGE [EFFECT ...]", deed =>
@@ -152,7 +154,8 @@ internal sealed partial class Player
         ["under"] = ("X Y", deed => Tell(FindUnder(deed.Place))),
         ["texts"] = ("that are seen", _ => Tell(Labels().Select(Describe))),
         ["cut"] = ("texts", _ => Tell(Labels().Where(IsCut).Select(Describe))),
-        ["tiny"] = ("texts", _ => Tell(Labels().Where(static label => label.Layout.Size < 14).Select(static label => $"{label.Layout.Size:0.0} {Describe(label)}"))),
+        ["tiny"] = ("texts",
+            _ => Tell(Labels().Where(static label => label.Layout.Size < 14).Select(static label => $"{label.Layout.Size:0.0} {Describe(label)}"))),
         ["entities"] = ("of the level", _ => Tell(session.Level.GetEntities().Select(Describe))),
         ["sounds"] = ("that were heard", _ => Tell([ear.Tell()])),
         ["state"] = ("of the game", _ => Tell([DescribeState()])),
@@ -178,7 +181,8 @@ internal sealed partial class Player
     private void Collect()
     {
         session.Play(1);
-        if (session.HasController && session.Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PICKUP && !entity.IsDead && entity.State == 0) is { } pickup)
+        if (session.HasController
+            && session.Level.FindFirstEntity(static entity => entity.Type == EntityTypes.PICKUP && !entity.IsDead && entity.State == 0) is { } pickup)
             session.Click(session.OnScreen(pickup.GetCenter()));
     }
 

@@ -26,7 +26,8 @@ internal sealed partial class Player
     private Player(Stage stage)
     {
         this.stage = stage;
-        session = LevelSession.Start(stage.Loop, Content.Art, stage.Art, Content.Folder, new GameProgram { Loop = stage.Loop, Renderer = stage.Renderer, Content = stage.Library }, stage.Sounds);
+        session = LevelSession.Start(stage.Loop, Content.Art, stage.Art, Content.Folder,
+            new GameProgram { Loop = stage.Loop, Renderer = stage.Renderer, Content = stage.Library }, stage.Sounds);
         ear = new SceneObject("ear").Add(new Ear { sounds = session.Main.SoundManager.Object });
         session.Do(() => ear.Object.SetParent(session.Main.Object));
         deeds = new[] { Ways, Hands, Powers, Answers }.SelectMany(static some => some).ToDictionary();

@@ -22,8 +22,11 @@ internal static class SoundSheet
             foreach (var music in library.Names().Where(n => n.StartsWith("musics/", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
                 Weigh(library, music);
         }
-        var clips = library.Names().Where(n => (n + "/").StartsWith(arguments[0] + "/", StringComparison.Ordinal) || n.StartsWith(arguments[0] + "_", StringComparison.Ordinal))
-            .SelectMany(n => n.StartsWith("musics/", StringComparison.Ordinal) ? [library.Find(n + "/main"), library.Find(n + "/sub")] : new[] { library.Find(n) })
+        var clips = library.Names()
+            .Where(n => (n + "/").StartsWith(arguments[0] + "/", StringComparison.Ordinal) || n.StartsWith(arguments[0] + "_", StringComparison.Ordinal))
+            .SelectMany(n => n.StartsWith("musics/", StringComparison.Ordinal)
+                ? [library.Find(n + "/main"), library.Find(n + "/sub")]
+                : new[] { library.Find(n) })
             .OfType<AudioClip>().ToList();
         if (clips.Count == 0)
             throw new IOException($"There is no sound {arguments[0]}; they are named like sounds/shot");
@@ -45,7 +48,8 @@ internal static class SoundSheet
     {
         var (main, sub) = (library.Find(music + "/main")!, library.Find(music + "/sub"));
         var tunes = library.WeighTunes(music);
-        Console.WriteLine(FormattableString.Invariant($"{music[7..],-18}{main.Length,6:0} s   {main.MeanLoudness,5:0.0} {sub?.MeanLoudness,5:0.0} dB   {tunes.Main,5:0.0} {tunes.Sub,5:0.0} dB"));
+        Console.WriteLine(FormattableString.Invariant(
+            $"{music[7..],-18}{main.Length,6:0} s   {main.MeanLoudness,5:0.0} {sub?.MeanLoudness,5:0.0} dB   {tunes.Main,5:0.0} {tunes.Sub,5:0.0} dB"));
     }
 
     private static void Draw(SKCanvas canvas, SKFont font, AudioClip clip, int left, int top, int width)
@@ -56,7 +60,8 @@ internal static class SoundSheet
         var peak = clip.Data.Max(s => Math.Abs((int)s)) / 32768f;
         // The jump where the clip meets silence, or itself when it goes round.
         var seam = Math.Abs(samples[0] - samples[^1]);
-        var text = FormattableString.Invariant($"{clip.Name[(clip.Name.IndexOf('/') + 1)..]}  {clip.Length:0.00} s  peak {peak:0.00}  loud {clip.Loudness:0.0} dB  seam {seam:0.000}");
+        var text = FormattableString.Invariant(
+            $"{clip.Name[(clip.Name.IndexOf('/') + 1)..]}  {clip.Length:0.00} s  peak {peak:0.00}  loud {clip.Loudness:0.0} dB  seam {seam:0.000}");
         Console.WriteLine(text);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
         canvas.DrawText(text, left, top + 12, SKTextAlign.Left, font, paint);

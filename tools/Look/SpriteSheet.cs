@@ -17,7 +17,8 @@ internal static class SpriteSheet
     {
         var art = Content.Art;
         var names = art.Names();
-        var wanted = arguments[0].Split(',').SelectMany(asked => names.Contains(asked) ? [asked] : names.Where(n => n.StartsWith(asked + "/", StringComparison.Ordinal))).ToList();
+        var wanted = arguments[0].Split(',')
+            .SelectMany(asked => names.Contains(asked) ? [asked] : names.Where(n => n.StartsWith(asked + "/", StringComparison.Ordinal))).ToList();
         if (wanted.Count == 0)
             throw new DocumentException(art.FileOf(arguments[0]), "no such drawing or folder");
         // A whole folder at a size that shows it on one page.

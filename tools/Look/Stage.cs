@@ -48,7 +48,8 @@ internal sealed class Stage : IDisposable
     /// <summary>A template that must be there; the message names those that are.</summary>
     public SceneObject Create(string name) => Templates.Names.Contains(name)
         ? Templates.Create(name)
-        : throw new IOException($"There is no template \"{name}\". In its folder: {string.Join(", ", Templates.Names.Where(n => Path.GetDirectoryName(n) == Path.GetDirectoryName(name)))}");
+        : throw new IOException($"There is no template \"{name}\". In its folder: "
+            + string.Join(", ", Templates.Names.Where(n => Path.GetDirectoryName(n) == Path.GetDirectoryName(name))));
 
     public void Play(float seconds)
     {

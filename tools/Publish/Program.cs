@@ -31,7 +31,8 @@ try
             ((IBuilderStep)Activator.CreateInstance(step, game)!).Execute();
             Console.WriteLine($"{Stopwatch.GetElapsedTime(start).TotalSeconds,6:0.0} s: {step.Name} for {system}");
         }
-        Console.WriteLine($"{new DirectoryInfo(game.Folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length) / 1e6,6:0} MB: {game.Folder}");
+        var size = new DirectoryInfo(game.Folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Length);
+        Console.WriteLine($"{size / 1e6,6:0} MB: {game.Folder}");
     }
 }
 catch (Exception exception) when (exception is IOException or InvalidOperationException or UnauthorizedAccessException)

@@ -30,7 +30,8 @@ catch (Exception error)
 }
 Directory.Delete(player, recursive: true);
 
-Console.WriteLine(string.Join(", ", main.Game.GetDefinitions().CountBy(definition => definition.GetDefinitionType()).Select(kind => $"{kind.Value} {kind.Key}")));
+var definitions = main.Game.GetDefinitions().CountBy(definition => definition.GetDefinitionType());
+Console.WriteLine(string.Join(", ", definitions.Select(kind => $"{kind.Value} {kind.Key}")));
 // Most complaints differ by a name only.
 foreach (var kind in complaints.GroupBy(complaint => args.Contains("--all") ? complaint.Message : complaint.Message[..Math.Min(complaint.Message.Length, 30)]))
     Console.WriteLine($"{kind.First().Type}: {kind.First().Message}{(kind.Count() > 1 ? $" (and {kind.Count() - 1} like it)" : "")}");

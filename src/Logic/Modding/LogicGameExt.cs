@@ -34,10 +34,12 @@ public static class LogicGameExt
         Translate(game.GetEntityDefinition(entityID)?.GetDeathMessage() ?? LogicStrings.DEATH_MESSAGE_UNKNOWN, LogicStrings.CONTEXT_DEATH_MESSAGE);
 
     public static string GetArtifactName(this IGlobalGame game, NamespaceID? artifactID) =>
-        Name(artifactID, game.GetArtifactDefinition(artifactID), d => d.GetArtifactName(), LogicStrings.UNKNOWN_ARTIFACT_NAME, LogicStrings.CONTEXT_ARTIFACT_NAME);
+        Name(artifactID, game.GetArtifactDefinition(artifactID), d => d.GetArtifactName(),
+            LogicStrings.UNKNOWN_ARTIFACT_NAME, LogicStrings.CONTEXT_ARTIFACT_NAME);
 
     public static string GetArtifactTooltip(this IGlobalGame game, NamespaceID? artifactID) =>
-        Name(artifactID, game.GetArtifactDefinition(artifactID), d => d.GetArtifactTooltip(), LogicStrings.UNKNOWN_ARTIFACT_TOOLTIP, LogicStrings.CONTEXT_ARTIFACT_TOOLTIP);
+        Name(artifactID, game.GetArtifactDefinition(artifactID), d => d.GetArtifactTooltip(),
+            LogicStrings.UNKNOWN_ARTIFACT_TOOLTIP, LogicStrings.CONTEXT_ARTIFACT_TOOLTIP);
 
     /// <summary>Not translated.</summary>
     public static string? GetGridErrorMessage(this IGlobalGame game, NamespaceID? id) => game.GetGridErrorDefinition(id)?.Message;
@@ -46,7 +48,8 @@ public static class LogicGameExt
     public static string? GetBlueprintErrorMessage(this IGlobalGame game, NamespaceID? id) => game.GetSeedErrorDefinition(id)?.Message;
 
     public static string GetEntityCounterName(this IGlobalGame game, NamespaceID? counterID) =>
-        Name(counterID, game.GetEntityCounterDefinition(counterID), d => d.CounterName, LogicStrings.UNKNOWN_ENTITY_COUNTER_NAME, LogicStrings.CONTEXT_ENTITY_COUNTER_NAME);
+        Name(counterID, game.GetEntityCounterDefinition(counterID), d => d.CounterName,
+            LogicStrings.UNKNOWN_ENTITY_COUNTER_NAME, LogicStrings.CONTEXT_ENTITY_COUNTER_NAME);
 
     public static string GetDifficultyName(this IGlobalGame game, NamespaceID? difficulty) =>
         Name(difficulty, game.GetDifficultyDefinition(difficulty), d => d.GetName(), LogicStrings.DIFFICULTY_UNKNOWN, LogicStrings.CONTEXT_DIFFICULTY);

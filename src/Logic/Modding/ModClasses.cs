@@ -21,7 +21,8 @@ public static class ModClasses
         var named = from type in classes from mark in type.GetCustomAttributes<DefinitionAttribute>(false) select (type, mark);
         foreach (var (type, mark) in named.OrderBy(item => item.mark.Type, StringComparer.Ordinal).ThenBy(item => item.mark.Name, StringComparer.Ordinal))
         {
-            if (type.GetConstructor([typeof(string), typeof(string)])?.Invoke(BindingFlags.DoNotWrapExceptions, null, [mod.Namespace, mark.Name], null) is Definition definition)
+            if (type.GetConstructor([typeof(string), typeof(string)])
+                ?.Invoke(BindingFlags.DoNotWrapExceptions, null, [mod.Namespace, mark.Name], null) is Definition definition)
                 mod.AddDefinition(definition);
         }
     }

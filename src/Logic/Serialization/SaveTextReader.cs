@@ -296,7 +296,8 @@ internal sealed partial class SaveTextReader(TextReader document) : BsonReader(J
             case 'r': return '\r';
             case 't': return '\t';
             case 'u':
-                return (char)ushort.Parse([TakeLetter(), TakeLetter(), TakeLetter(), TakeLetter()], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
+                return (char)ushort.Parse(
+                    [TakeLetter(), TakeLetter(), TakeLetter(), TakeLetter()], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
             default: return mark;
         }
     }

@@ -26,7 +26,8 @@ public static partial class SerializeHelper
     }
 
     /// <summary>Logs a failure and tells of it; then the file is still what it was.</summary>
-    public static bool WriteCompressedStringFile(string path, string json, Disk? disk = null) => TryWrite(disk, path, json, true, "Failed to write compressed string to file");
+    public static bool WriteCompressedStringFile(string path, string json, Disk? disk = null) =>
+        TryWrite(disk, path, json, true, "Failed to write compressed string to file");
 
     /// <inheritdoc cref="WriteCompressedStringFile"/>
     public static bool Write(string path, string json, Disk? disk = null) => TryWrite(disk, path, json, false, "Failed to write string to file");

@@ -36,8 +36,9 @@ public sealed partial class LanguagePacksController
         if (Main.LanguageManager.GetImportKey(path) is not { Length: > 0 } key)
             return;
         var isThere = Main.LanguageManager.HasLanguagePackFile(key);
+        var old = Main.LanguageManager.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key));
         if (isThere && !await Main.Scene.ShowDialogSelectAsync(
-            Translate(LogicStrings.WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, Main.LanguageManager.GetLanguagePackMetadata(references.Find(pack => pack.GetKey() == key))?.name ?? key)))
+            Translate(LogicStrings.WARNING), Translate(WARNING_OVERRIDE_LANGUAGE_PACK, old?.name ?? key)))
             return;
         if (!await Main.LanguageManager.ValidateLanguagePack(path))
         {

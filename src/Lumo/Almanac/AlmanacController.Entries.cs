@@ -72,7 +72,8 @@ public sealed partial class AlmanacController
             ClearEntryTags(AlmanacPageType.Artifacts);
         }
         var (text, icons) = PlaceTags(description);
-        ui.SetActiveArtifactEntry(Main.GetFinalSprite(Main.Game.GetArtifactDefinition(id)?.GetSpriteReference()), unlocked ? Color.White : Color.Black, name, text);
+        var sprite = Main.GetFinalSprite(Main.Game.GetArtifactDefinition(id)?.GetSpriteReference());
+        ui.SetActiveArtifactEntry(sprite, unlocked ? Color.White : Color.Black, name, text);
         ui.UpdateArtifactDescriptionIcons(icons);
         UnlockTooltips();
     }
@@ -89,7 +90,8 @@ public sealed partial class AlmanacController
         if (entry.picture?.model is { } model && Main.ResourceManager.GetModelMeta(model) is not null)
             ui.SetActiveMiscEntry(new ModelBuilder(Main.ResourceManager, model, almanacCamera, 0), name, text);
         else
-            ui.SetActiveMiscEntry(Main.AlmanacManager.GetEntryPictureSprite(entry), name, text, entry.pictureFixedSize, entry.picture is not null && entry.pictureZoom);
+            ui.SetActiveMiscEntry(
+                Main.AlmanacManager.GetEntryPictureSprite(entry), name, text, entry.pictureFixedSize, entry.picture is not null && entry.pictureZoom);
         ui.UpdateMiscDescriptionIcons(icons);
         UnlockTooltips();
     }

@@ -70,7 +70,8 @@ public sealed partial class AlmanacController
     private static AlmanacTagIconViewData GetTagIconViewData(AlmanacTagMeta tag, string enumValue)
     {
         GetTagMetaViewProperties(tag, enumValue, out var icon, out var background, out var colour, out var mark);
-        return new AlmanacTagIconViewData(new(Main.GetFinalSprite(background), colour), new(Main.GetFinalSprite(icon), Color.White), new(Main.GetFinalSprite(mark), Color.White));
+        return new AlmanacTagIconViewData(
+            new(Main.GetFinalSprite(background), colour), new(Main.GetFinalSprite(icon), Color.White), new(Main.GetFinalSprite(mark), Color.White));
     }
 
     private void UpdateEntryTags(AlmanacPageType page, string category, NamespaceID? id)
@@ -101,7 +102,8 @@ public sealed partial class AlmanacController
         ui.OnTagIconDown += (_, index) => Pin(tagTooltipLockedTarget == index ? -1 : index, string.Empty);
         ui.OnDescriptionIconEnter += (page, link) =>
         {
-            if (link != descriptionTagTooltipLockedTarget && TryParseTagLinkID(link, out var index, out var tag, out var value) && ui.GetDescriptionIcon(page, index) is { } icon)
+            if (link != descriptionTagTooltipLockedTarget && TryParseTagLinkID(link, out var index, out var tag, out var value)
+                && ui.GetDescriptionIcon(page, index) is { } icon)
                 ShowTooltip(icon, new AlmanacEntryTagInfo(tag, value));
         };
         ui.OnDescriptionIconExit += (_, _) =>

@@ -51,7 +51,8 @@ public sealed partial class AlmanacController
 
     private void OnZoomPageButtonClick(bool next)
     {
-        if (zoomPortrait is null || Main.ResourceManager.GetCharacterMeta(Find(LogicAlmanacCategories.MISC, activeMiscEntryID)?.picture?.character) is not { } character)
+        if (zoomPortrait is null
+            || Main.ResourceManager.GetCharacterMeta(Find(LogicAlmanacCategories.MISC, activeMiscEntryID)?.picture?.character) is not { } character)
             return;
         for (var i = 0; i < character.variants.Count; i++)
         {

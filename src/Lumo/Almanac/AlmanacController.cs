@@ -94,7 +94,8 @@ public sealed partial class AlmanacController : MainScenePage
 
     private static NamespaceID? FindFirst(IEnumerable<NamespaceID?> entries) => entries.FirstOrDefault(NamespaceID.IsValid);
     private static void Tap() => Main.SoundManager.Play2D(LogicSoundID.tap);
-    private static string GetTranslatedString(string context, string text, params object?[] args) => Main.LanguageManager.GetTextParticular(text, context, args);
+    private static string GetTranslatedString(string context, string text, params object?[] args) =>
+        Main.LanguageManager.GetTextParticular(text, context, args);
 
     private void OnReturnButtonClick(bool isSubPage)
     {

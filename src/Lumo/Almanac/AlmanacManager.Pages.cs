@@ -9,7 +9,8 @@ public sealed partial class AlmanacManager
     private static readonly Vector2 blueprintOffset = new(20, 0);
 
     public void GetContraptionPageEntries(List<NamespaceID?> appendList) => appendList.AddRange(CompressLayout(
-        GetUnlockedAlmanacEntries(LogicAlmanacCategories.CONTRAPTIONS, (id, entry) => Main.SaveManager.IsContraptionUnlocked(id) && !entry.hidden), GetBlueprintCountPerRow()));
+        GetUnlockedAlmanacEntries(
+            LogicAlmanacCategories.CONTRAPTIONS, (id, entry) => Main.SaveManager.IsContraptionUnlocked(id) && !entry.hidden), GetBlueprintCountPerRow()));
 
     public void GetEnemyPageEntries(List<NamespaceID?> appendList) => appendList.AddRange(CompressLayout(
         GetUnlockedAlmanacEntries(LogicAlmanacCategories.ENEMIES, (id, entry) => Main.SaveManager.IsEnemyUnlocked(id) && !entry.hidden), enemyCountPerRow));

@@ -26,7 +26,8 @@ public sealed partial class DescriptionPropReplacer(MainManager main)
         var attributes = ParseAttributes(match.Groups[1].Value);
         if (attributes.GetValueOrDefault("local") is { Length: > 0 } local)
             return context.currentAlmanacEntry.GetLocalVariable(local);
-        return NamespaceID.TryParse(attributes.GetValueOrDefault("id"), main.BuiltinNamespace, out var id) ? main.ResourceManager.GetAlmanacGlobalVariable(id) : null;
+        return NamespaceID.TryParse(attributes.GetValueOrDefault("id"), main.BuiltinNamespace, out var id)
+            ? main.ResourceManager.GetAlmanacGlobalVariable(id) : null;
     }
 
     [GeneratedRegex("""<var\s+([^>]+?)\s*/>""", RegexOptions.IgnoreCase)]

@@ -39,13 +39,16 @@ public sealed class ArcadeController : MainScenePage
         ui.SetPuzzleItems([.. puzzleItems.Select(GetArcadeItemViewData)]);
     }
 
-    public static void GetOrderedArcade(IEnumerable<NamespaceID> ids, List<NamespaceID?> appendList) => appendList.AddRange(GetIDListByArcadeOrder(ids, ArcadeTypes.MINIGAME));
-    public static void GetOrderedPuzzles(IEnumerable<NamespaceID> ids, List<NamespaceID?> appendList) => appendList.AddRange(GetIDListByArcadeOrder(ids, ArcadeTypes.PUZZLE));
+    public static void GetOrderedArcade(IEnumerable<NamespaceID> ids, List<NamespaceID?> appendList) =>
+        appendList.AddRange(GetIDListByArcadeOrder(ids, ArcadeTypes.MINIGAME));
+    public static void GetOrderedPuzzles(IEnumerable<NamespaceID> ids, List<NamespaceID?> appendList) =>
+        appendList.AddRange(GetIDListByArcadeOrder(ids, ArcadeTypes.PUZZLE));
 
     /// <summary>Each in its cell. Of two for one cell the first is shown.</summary>
     public static NamespaceID?[] GetIDListByArcadeOrder(IEnumerable<NamespaceID> ids, string type)
     {
-        var placed = ids.Select(id => (ID: id, Meta: Main.ResourceManager.GetArcadeMeta(id))).Where(item => item.Meta?.Type == type && item.Meta.Index >= 0).ToArray();
+        var placed = ids.Select(id => (ID: id, Meta: Main.ResourceManager.GetArcadeMeta(id)))
+            .Where(item => item.Meta?.Type == type && item.Meta.Index >= 0).ToArray();
         var cells = new NamespaceID?[placed.Length == 0 ? 0 : placed.Max(item => item.Meta!.Index) + 1];
         foreach (var (id, meta) in placed)
             cells[meta!.Index] ??= id;
@@ -57,7 +60,9 @@ public sealed class ArcadeController : MainScenePage
         if (Main.ResourceManager.GetArcadeMeta(id) is not { StageID: { } stageID } meta || Main.Game.GetStageDefinition(stageID) is not { } stage)
             return ArcadeItemViewData.Empty;
         var unlocked = stage.GetUnlockConditions().IsNullOrMeetsConditions(Main.SaveManager);
-        var name = unlocked ? Main.LanguageManager.GetTextParticular(stage.GetLevelName() ?? string.Empty, LogicStrings.CONTEXT_LEVEL_NAME) : Translate(LEVEL_NAME_NOT_UNLOCKED);
+        var name = unlocked
+            ? Main.LanguageManager.GetTextParticular(stage.GetLevelName() ?? string.Empty, LogicStrings.CONTEXT_LEVEL_NAME)
+            : Translate(LEVEL_NAME_NOT_UNLOCKED);
         var hint = unlocked && stage.GetStageType() == StageTypes.TYPE_PUZZLE_ENDLESS
             ? Translate(ENDLESS_MAX_STREAKS, Main.SaveManager.GetStat(LogicStats.CATEGORY_MAX_ENDLESS_FLAGS, stageID))
             : unlocked && Main.LevelManager.HasLevelState(stageID) ? Translate(LEVEL_WAITS) : string.Empty;
@@ -82,7 +87,8 @@ public sealed class ArcadeController : MainScenePage
     {
         if (!Main.SaveManager.IsLevelCleared(stageID))
             return null;
-        var difficulty = Main.Game.GetDifficultyDefinition(Main.SaveManager.GetLevelDifficulty(stageID)) ?? Main.Game.GetDifficultyDefinition(VanillaDifficulties.normal);
+        var difficulty = Main.Game.GetDifficultyDefinition(Main.SaveManager.GetLevelDifficulty(stageID))
+            ?? Main.Game.GetDifficultyDefinition(VanillaDifficulties.normal);
         return Main.GetFinalSprite(difficulty?.GetArcadeIcon());
     }
 

@@ -17,7 +17,8 @@ public sealed partial class ArchiveController
             GetTalkName(id!), Main.GetFinalSprite(group.archive.background), group.sections.Length.ToString(CultureInfo.InvariantCulture),
             Main.ResourceManager.GetMusicName(group.archive.music), string.Join(", ", group.tags.Select(Main.ResourceManager.GetArchiveTagName)),
             [.. group.sections.Select(section => new ArchiveDetailsSectionViewData(
-                GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, section.archiveText), string.Join('\n', section.sentences.Select(sentence => Write(id!, sentence)))))]));
+                GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, section.archiveText),
+                string.Join('\n', section.sentences.Select(sentence => Write(id!, sentence)))))]));
     }
 
     public void PlayTalk(NamespaceID? id)
@@ -51,7 +52,9 @@ public sealed partial class ArchiveController
     }
 
     private void ShowReplayDialog() => Main.Scene.ShowDialogSelect(
-        GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_TALK_END), GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_REPLAY), again =>
+        GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_TALK_END),
+        GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_REPLAY),
+        again =>
         {
             if (again && NamespaceID.IsValid(viewingTalkID))
                 PlayTalk(viewingTalkID);

@@ -2,7 +2,8 @@ namespace Lumo.Collision;
 
 public sealed partial class KorvexCollisionSystem
 {
-    public IEntityCollider[] OverlapBox(Vector3 center, Vector3 size, OverlapParams filter) => Collect(results => OverlapBoxNonAlloc(center, size, filter, results));
+    public IEntityCollider[] OverlapBox(Vector3 center, Vector3 size, OverlapParams filter) =>
+        Collect(results => OverlapBoxNonAlloc(center, size, filter, results));
     public void OverlapBoxNonAlloc(Vector3 center, Vector3 size, OverlapParams filter, List<IEntityCollider> results) =>
         Overlap(Bounds.FromSize(center, size), static (box, bounds) => Geometry.IntersectsOptimized(box, bounds), filter, results);
 

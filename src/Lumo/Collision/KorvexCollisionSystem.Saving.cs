@@ -2,7 +2,8 @@ namespace Lumo.Collision;
 
 public sealed partial class KorvexCollisionSystem
 {
-    public ISerializableCollisionSystem ToSerializable() => new SerializableKorvexCollisionSystem { entities = Save(entities), entityTrash = Save(entityTrash) };
+    public ISerializableCollisionSystem ToSerializable() =>
+        new SerializableKorvexCollisionSystem { entities = Save(entities), entityTrash = Save(entityTrash) };
 
     public void LoadFromSerializable(LevelEngine level, ISerializableCollisionSystem seri)
     {

@@ -82,7 +82,8 @@ public sealed partial class DebugConsoleController
         var caret = ui.GetStringPosition();
         var (head, tail) = (ui.GetCommand()[..caret], ui.GetCommand()[caret..]);
         var prefix = string.Join(' ', CommandUtility.SplitCommand(head).SkipLast(1));
-        var completed = $"{CommandUtility.COMMAND_CHARACTER}{(string.IsNullOrWhiteSpace(prefix) ? string.Empty : prefix + " ")}{currentSuggestions[suggestionIndex]}";
+        var completed =
+            $"{CommandUtility.COMMAND_CHARACTER}{(string.IsNullOrWhiteSpace(prefix) ? string.Empty : prefix + " ")}{currentSuggestions[suggestionIndex]}";
         ui.SetCommand(completed + tail);
         ui.SetStringPosition(completed.Length);
         UpdateSuggestions();

@@ -46,7 +46,8 @@ public sealed partial class DebugManager
     private void FillParameterSuggestions(ICommandVariantMeta[] variants, string[] parts, List<string> suggestions)
     {
         if (parts.Length == 2)
-            suggestions.AddRange(variants.Where(variant => variant.HasSubname()).Select(variant => variant.Subname!).Where(name => name.StartsWith(parts[1], StringComparison.Ordinal)));
+            suggestions.AddRange(variants.Where(variant => variant.HasSubname()).Select(variant => variant.Subname!)
+                .Where(name => name.StartsWith(parts[1], StringComparison.Ordinal)));
         if (GetBestFitCommandVariant(variants, parts, true) is not { } best)
             return;
         if (best.Parameters.ElementAtOrDefault(best.GetParameterIndexOfCommandPart(parts.Length - 1)) is { } parameter)

@@ -14,8 +14,8 @@ public sealed partial class EntityController
     public static readonly Color HEIGHT_INDICATOR_COLOR_MAX = new(1, 1, 1, 0);
 
     // Red is the machines' own colour: whoever is hit lights up in cream, and the dead turn grey.
-    private static readonly Color HIT = new(0.5f, 0.46f, 0.38f, 0.5f);
-    private static readonly Color PALE = new(0.72f, 0.7f, 0.86f);
+    private static readonly Color hitTint = new(0.5f, 0.46f, 0.38f, 0.5f);
+    private static readonly Color paleTint = new(0.72f, 0.7f, 0.86f);
 
     /// <summary>What lies in front where two stand on one spot.</summary>
     private static readonly Dictionary<int, float> zOffsetDict = new()
@@ -66,13 +66,13 @@ public sealed partial class EntityController
 
     public Color GetTint()
     {
-        var tint = (IsPale ? Entity.GetTint() * PALE : Entity.GetTint()) * presence;
+        var tint = (IsPale ? Entity.GetTint() * paleTint : Entity.GetTint()) * presence;
         return twinkling ? tint * Level.GetTwinkleColor() : tint;
     }
 
     public Color GetColorOffset()
     {
-        var offset = !Entity.HasBuff<DamageColorBuff>() ? Entity.GetColorOffset() : IsPale ? Color.Clear : HIT;
+        var offset = !Entity.HasBuff<DamageColorBuff>() ? Entity.GetColorOffset() : IsPale ? Color.Clear : hitTint;
         return isHighlight ? ColorCalculator.Blend(new Color(1, 1, 1, 0.5f), offset, BlendOperator.SrcAlpha, BlendOperator.OneMinusSrcAlpha) : offset;
     }
 

@@ -90,8 +90,8 @@ public sealed partial class EntityController
     {
         if (Entity.GetArmorAtSlot(slot) is not { } armor || model.GetArmorModel(slot) is not { } armorModel)
             return;
-        var tint = (IsPale ? armor.GetTint() * PALE : armor.GetTint()) * presence;
-        var offset = armor.HasBuff<ArmorDamageColorBuff>() ? HIT : armor.GetColorOffset();
+        var tint = (IsPale ? armor.GetTint() * paleTint : armor.GetTint()) * presence;
+        var offset = armor.HasBuff<ArmorDamageColorBuff>() ? hitTint : armor.GetColorOffset();
         if (slot == LogicArmorSlots.main)
         {
             tint *= Entity.GetHelmetTint();

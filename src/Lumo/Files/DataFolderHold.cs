@@ -33,5 +33,6 @@ public sealed class DataFolderHold : IDisposable
     public void Dispose() => file.Dispose();
 
     // There is no exception of its own for it, only the system's number: one on Windows, one on Linux, one on macOS.
-    private static bool IsTaken(IOException exception) => (exception.HResult & 0xFFFF) is var number && (OperatingSystem.IsWindows() ? number == 32 : number is 11 or 35);
+    private static bool IsTaken(IOException exception) =>
+        (exception.HResult & 0xFFFF) is var number && (OperatingSystem.IsWindows() ? number == 32 : number is 11 or 35);
 }

@@ -203,7 +203,8 @@ public sealed partial class LevelController
         yield return GameStartToLawnTransition();
     }
 
-    private NamespaceID[] GetChoosableContraptions() => [.. Main.SaveManager.GetUnlockedContraptions().Where(id => Main.ResourceManager.IsContraptionInAlmanac(id))];
+    private NamespaceID[] GetChoosableContraptions() =>
+        [.. Main.SaveManager.GetUnlockedContraptions().Where(id => Main.ResourceManager.IsContraptionInAlmanac(id))];
 
     // What is shown from the beginning.
     private void UpdateUIAtLevelInit()

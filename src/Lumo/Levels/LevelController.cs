@@ -4,7 +4,8 @@ namespace Lumo.Levels;
 /// Owns one running level: makes its engine, drives it and the parts that show it, and leads from its start to its end. It lies on the root of
 /// the level's scene; what it needs there, the scene names.
 /// </summary>
-public sealed partial class LevelController : GameComponent, ILevelController, ILevelUIController, ILevelTransitionController, ILevelViewOwner, IPlayedLevel, IDisposable
+public sealed partial class LevelController
+    : GameComponent, ILevelController, ILevelUIController, ILevelTransitionController, ILevelViewOwner, IPlayedLevel, IDisposable
 {
     public const int SelfFaction = 0;
     public const int EnemyFaction = 1;

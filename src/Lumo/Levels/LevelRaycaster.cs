@@ -29,7 +29,11 @@ public sealed class LevelRaycaster : ColliderRaycaster
         var isValid = receiver.IsValidReceiver(level, heldItemDefinition, heldItemData, pointer);
         pointer.Hit = before;
         return isValid
-            ? hit with { Object = ((Platform.Scenes.Component)receiver).Object, Order = new DrawOrder(receiver.GetSortingLayer(), receiver.GetSortingOrder(), hit.Object.Depth) }
+            ? hit with
+            {
+                Object = ((Platform.Scenes.Component)receiver).Object,
+                Order = new DrawOrder(receiver.GetSortingLayer(), receiver.GetSortingOrder(), hit.Object.Depth),
+            }
             : null;
     }
 }

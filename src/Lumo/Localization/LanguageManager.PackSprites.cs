@@ -26,7 +26,8 @@ public sealed partial class LanguageManager
         try
         {
             var picture = read();
-            var slices = sheet.slices ?? [new LocalizedSpriteSheetSlice { width = picture.Width, height = picture.Height, pivotX = centre.X, pivotY = centre.Y }];
+            var slices = sheet.slices
+                ?? [new LocalizedSpriteSheetSlice { width = picture.Width, height = picture.Height, pivotX = centre.X, pivotY = centre.Y }];
             return [.. slices.Select((slice, i) => Resources?.CreateSprite(
                 picture, new Rect(slice.x, slice.y, Math.Min(slice.width, picture.Width), Math.Min(slice.height, picture.Height)),
                 new Vector2(slice.pivotX, slice.pivotY), $"{id}[{i}]"))];
@@ -44,7 +45,8 @@ public sealed partial class LanguageManager
         var manifest = ReadJson<LocalizedSpriteManifest>(manifestFile.Read());
         foreach (var sprite in manifest?.sprites ?? [])
         {
-            if (Find("sprites", sprite.name, sprite.texture) is { } file && new NamespaceID(nsp, sprite.name) is var id && ReadEntryToSprite(id, () => files.ReadPicture(file), sprite) is { } made)
+            if (Find("sprites", sprite.name, sprite.texture) is { } file && new NamespaceID(nsp, sprite.name) is var id
+                && ReadEntryToSprite(id, () => files.ReadPicture(file), sprite) is { } made)
                 assets.Sprites.Add(id, made);
         }
         foreach (var sheet in manifest?.spritesheets ?? [])

@@ -54,7 +54,8 @@ public sealed partial class LanguageManager
         try
         {
             using var archive = ZipArchiveHelper.OpenRead(stream);
-            var files = new PackFiles(archive.Entries.Select(entry => new PackFile(entry.FullName.Replace('\\', '/'), () => ZipArchiveHelper.ReadBytes(entry))));
+            var files = new PackFiles(archive.Entries.Select(entry =>
+                new PackFile(entry.FullName.Replace('\\', '/'), () => ZipArchiveHelper.ReadBytes(entry))));
             var pack = new LanguagePack(key);
             foreach (var file in files.All.Where(file => Path.HasExtension(file.Path)))
             {

@@ -69,7 +69,8 @@ public sealed partial class LanguageManager
 
     public LanguagePackReference[] GetAllLanguagePackReferences() => [.. languagePackMetadatas.Keys];
     public LanguagePackReference[] GetEnabledLanguagePackList() => [.. enabledLanguagePacks];
-    public LanguagePackMetadata? GetLanguagePackMetadata(LanguagePackReference? reference) => reference is null ? null : languagePackMetadatas.GetValueOrDefault(reference);
+    public LanguagePackMetadata? GetLanguagePackMetadata(LanguagePackReference? reference) =>
+        reference is null ? null : languagePackMetadatas.GetValueOrDefault(reference);
 
     internal async Task<byte[]> LoadBuiltinBytes() =>
         (LoadBuiltin is null ? null : await LoadBuiltin()) ?? throw new FileNotFoundException("The game's own language pack is missing.");
@@ -113,7 +114,9 @@ public sealed partial class LanguageManager
             if (GetEnabledListPath() is { } path && File.Exists(path))
             {
                 var keys = JsonSerializer.Deserialize<EnabledLanguagePackList>(File.ReadAllText(path))?.enabled ?? [];
-                enabledLanguagePacks.AddRange(keys.Select(key => languagePackMetadatas.Keys.FirstOrDefault(reference => reference.GetKey() == key)).OfType<LanguagePackReference>());
+                enabledLanguagePacks.AddRange(keys
+                    .Select(key => languagePackMetadatas.Keys.FirstOrDefault(reference => reference.GetKey() == key))
+                    .OfType<LanguagePackReference>());
             }
         }
         catch (Exception exception)
@@ -135,8 +138,8 @@ public sealed partial class LanguageManager
             if (isListUnreadable)
                 Log.LogWarning($"The list of language packs that could not be read is kept as {Files.DataFolder.KeepAside(DataFolder!, path)}.");
             isListUnreadable = false;
-            return SerializeHelper.Write(
-                path, JsonSerializer.Serialize(new EnabledLanguagePackList { enabled = [.. enabledLanguagePacks.Select(reference => reference.GetKey())] }), Disk);
+            var list = new EnabledLanguagePackList { enabled = [.. enabledLanguagePacks.Select(reference => reference.GetKey())] };
+            return SerializeHelper.Write(path, JsonSerializer.Serialize(list), Disk);
         }
         catch (Exception exception)
         {

@@ -35,5 +35,7 @@ public sealed partial class LanguageManager
 
     /// <summary>The sprite itself when no language has another.</summary>
     public Sprite GetLocalizedSprite(Sprite sprite, string language) =>
-        getSpriteReference(sprite) is { } reference && reference.CheckValidation() && GetLocalizedSprite(reference, language) is { } localized ? localized : sprite;
+        getSpriteReference(sprite) is { } reference && reference.CheckValidation() && GetLocalizedSprite(reference, language) is { } localized
+            ? localized
+            : sprite;
 }

@@ -49,7 +49,8 @@ public sealed partial class MainmenuController
     {
         try
         {
-            return Main.SaveManager.ImportUserDataPackMetadata(path) ?? throw new InvalidDataException($"Cannot import user data pack metadata from path {path}");
+            return Main.SaveManager.ImportUserDataPackMetadata(path)
+                ?? throw new InvalidDataException($"Cannot import user data pack metadata from path {path}");
         }
         catch (Exception exception)
         {

@@ -19,7 +19,8 @@ public sealed class FontManager : GameComponent
     {
         var resources = Main.ResourceManager;
         var tags = resources.GetAllAlmanacTagMetas().ToArray();
-        AddSets(tags.Select(tag => tag.iconSprite).Concat(resources.GetAllAlmanacTagEnumMetas().SelectMany(tagEnum => tagEnum.values).Select(value => value.iconSprite)), true);
+        AddSets(tags.Select(tag => tag.iconSprite)
+            .Concat(resources.GetAllAlmanacTagEnumMetas().SelectMany(tagEnum => tagEnum.values).Select(value => value.iconSprite)), true);
         // Keeps room in a text for a badge that is laid over it.
         if (Main.GetFinalSprite(new SpriteReference(placeholderSprite)) is { } room)
             spriteAssetDict[placeholder] = [new InlineSprite(room)];

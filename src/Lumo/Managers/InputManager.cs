@@ -21,7 +21,9 @@ public sealed partial class InputManager : GameComponent, IGlobalInput, IInputSt
 
     public Vector2 MousePosition => Devices.MousePosition;
 
-    /// <summary>As they are now: what is touched hears of it before this manager has its turn in the frame. Both count the same phases in the same order.</summary>
+    /// <summary>
+    /// As they are now: what is touched hears of it before this manager has its turn in the frame. Both count the same phases in the same order.
+    /// </summary>
     public IReadOnlyList<Touch> Touches =>
         Devices.Touches.Count == 0 ? [] : [.. Devices.Touches.Select(static touch => new Touch(touch.FingerId, touch.Position, (TouchPhase)touch.Phase))];
 
@@ -32,7 +34,8 @@ public sealed partial class InputManager : GameComponent, IGlobalInput, IInputSt
     public Vector2 GetPointerScreenPosition() => GetPointerScreenPosition(currentPointerType, 0);
     public Vector2 GetPointerScreenPosition(int type, int button) => InputHelper.GetPointerPosition(type, button);
     public bool TryGetPointerScreenPosition(out Vector2 screenPosition) => TryGetPointerScreenPosition(currentPointerType, 0, out screenPosition);
-    public bool TryGetPointerScreenPosition(int type, int button, out Vector2 screenPosition) => InputHelper.TryGetPointerPosition(type, button, out screenPosition);
+    public bool TryGetPointerScreenPosition(int type, int button, out Vector2 screenPosition) =>
+        InputHelper.TryGetPointerPosition(type, button, out screenPosition);
     public bool IsPointerDown(int type, int button) => InputHelper.IsPointerDown(type, button);
     public bool IsPointerHolding(int type, int button) => InputHelper.IsPointerHolding(type, button);
     public bool IsPointerUp(int type, int button) => InputHelper.IsPointerUp(type, button);
@@ -75,7 +78,8 @@ public sealed partial class InputManager : GameComponent, IGlobalInput, IInputSt
         return position.X >= 0 && position.Y >= 0 && position.X <= size.X && position.Y <= size.Y;
     }
 
-    private bool IsAnyMouseButtonDown() => GetMouseButtonDown(MouseButtons.LEFT) || GetMouseButtonDown(MouseButtons.RIGHT) || GetMouseButtonDown(MouseButtons.MIDDLE);
+    private bool IsAnyMouseButtonDown() =>
+        GetMouseButtonDown(MouseButtons.LEFT) || GetMouseButtonDown(MouseButtons.RIGHT) || GetMouseButtonDown(MouseButtons.MIDDLE);
 
     private void PollTouches(IReadOnlyList<Touch> touches)
     {

@@ -19,7 +19,8 @@ public sealed partial class MainManager
     public void InitLoad()
     {
         loadPipeline = new TaskPipeline();
-        loadPipeline.AddTask(new PipelineTask(TASK_LOAD_RESOURCES, progress => Task.WhenAll(Scene.LoadPages(), ResourceManager.LoadAllModResourcesMain(progress))));
+        loadPipeline.AddTask(new PipelineTask(
+            TASK_LOAD_RESOURCES, progress => Task.WhenAll(Scene.LoadPages(), ResourceManager.LoadAllModResourcesMain(progress))));
         loadPipeline.AddTask(new PipelineTask(TASK_PULL_SPONSORS, SponsorManager.PullSponsors));
         initTask = Load(loadPipeline);
     }

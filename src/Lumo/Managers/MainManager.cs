@@ -34,7 +34,12 @@ public sealed partial class MainManager : Component
         ModManager = new ModManager(this);
         FileManager = new FileManager(Program.Disk);
         OptionsManager = new OptionsManager(dataFolder, FileManager, ResourceManager);
-        LanguageManager = new LanguageManager(OptionsManager, ResourceManager.GetSpriteReference) { DataFolder = dataFolder, Disk = Program.Disk, Resources = ResourceManager };
+        LanguageManager = new LanguageManager(OptionsManager, ResourceManager.GetSpriteReference)
+        {
+            DataFolder = dataFolder,
+            Disk = Program.Disk,
+            Resources = ResourceManager,
+        };
         Translations.Provider = new LanguageProvider(LanguageManager, OptionsManager);
         SaveManager = new SaveManager(dataFolder, FileManager, ResourceManager, ModManager.GetLogics, Game, LanguageManager);
         ResourceManager.Device = Program.Device;

@@ -22,7 +22,8 @@ public sealed partial class MapController
     public static StageDefinition? GetStageDefinition(NamespaceID? id) => NamespaceID.IsValid(id) ? Main.Game.GetStageDefinition(id) : null;
     public string GetStageType(int index) => GetStageDefinition(index)?.GetStageType() ?? string.Empty;
     public bool IsLevelUnlocked(int index) => IsLevelUnlocked(GetStageID(index));
-    public static bool IsLevelUnlocked(NamespaceID? id) => GetStageDefinition(id) is { } stage && stage.GetUnlockConditions().IsNullOrMeetsConditions(Main.SaveManager);
+    public static bool IsLevelUnlocked(NamespaceID? id) =>
+        GetStageDefinition(id) is { } stage && stage.GetUnlockConditions().IsNullOrMeetsConditions(Main.SaveManager);
     public bool IsLevelCleared(int index) => GetStageID(index) is { } stage && Main.SaveManager.IsLevelCleared(stage);
     public bool IsEndlessUnlocked() => IsLevelUnlocked(mapMeta?.endlessStage);
     public int GetEndlessFlags() => mapMeta?.endlessStage is { } stage ? Main.SaveManager.GetCurrentEndlessFlag(stage) : 0;

@@ -21,7 +21,8 @@ public sealed class AlmanacMetaList
             tags = tags.SelectMany(n => n.GetChildren("tag")).ReadEach(n => AlmanacTagMeta.FromXmlNode(n, defaultNsp)),
             enums = tags.SelectMany(n => n.GetChildren("enum")).ReadEach(n => AlmanacTagEnumMeta.FromXmlNode(n, defaultNsp)),
             globalVariables = node.GetChildren(VARIABLES).SelectMany(n => n.GetChildren("variable")).ReadEach(n => AlmanacVariable.FromXmlNode(n, defaultNsp)),
-            categories = [.. node.GetChildren().Where(n => n.Name.LocalName is not (TAGS or VARIABLES)).Select(n => AlmanacCategory.FromXmlNode(n, defaultNsp))],
+            categories = [.. node.GetChildren().Where(n => n.Name.LocalName is not (TAGS or VARIABLES))
+                .Select(n => AlmanacCategory.FromXmlNode(n, defaultNsp))],
         };
     }
 

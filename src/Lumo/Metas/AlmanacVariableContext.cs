@@ -3,7 +3,8 @@ using ExpressionEvaluator;
 namespace Lumo.Metas;
 
 /// <summary>The entry that the almanac shows, as its variables see it.</summary>
-public sealed class AlmanacVariableContext(MainManager main, string currentDefinitionType, NamespaceID? currentDefinitionID, AlmanacMetaEntry currentAlmanacEntry)
+public sealed class AlmanacVariableContext(
+    MainManager main, string currentDefinitionType, NamespaceID? currentDefinitionID, AlmanacMetaEntry currentAlmanacEntry)
     : IAttributeContext
 {
     public MainManager Main { get; } = main;

@@ -60,7 +60,9 @@ public static class AlmanacVariableFunctions
         if (!PropertyKeyHelper.IsValid(key))
             throw new KeyNotFoundException($"Cannot find property of key {property} in variable of almanac entry {entry}.");
 
-        var id = args.Length > 1 ? args[1] as NamespaceID ?? NamespaceID.Parse(args[1]?.ToString(), context.Main.BuiltinNamespace) : context.currentDefinitionID;
+        var id = args.Length > 1
+            ? args[1] as NamespaceID ?? NamespaceID.Parse(args[1]?.ToString(), context.Main.BuiltinNamespace)
+            : context.currentDefinitionID;
         var type = args.Length > 2 ? args[2]?.ToString() ?? string.Empty : context.currentDefinitionType;
         var definition = context.Main.Game.GetDefinition<Definition>(type, id)
             ?? throw new KeyNotFoundException($"Cannot find definition {id} of type {type} in variable of almanac entry {entry}.");

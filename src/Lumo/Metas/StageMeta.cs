@@ -6,7 +6,9 @@ public sealed partial class StageMeta
     public required string ID { get; init; }
     public required string Name { get; init; }
     public int DayNumber { get; private init; }
-    /// <summary>Its kind, one of <see cref="StageTypes"/>, as maps and lists show it. Of those without a class, only "normal" and "endless" ones can be made.</summary>
+    /// <summary>
+    /// Its kind, one of <see cref="StageTypes"/>, as maps and lists show it. Of those without a class, only "normal" and "endless" ones can be made.
+    /// </summary>
     public required string Type { get; init; }
     public XMLConditionList? UnlockConditions { get; private init; }
     public float StartEnergy { get; private init; }

@@ -67,7 +67,8 @@ public sealed class TalkCharacterVariantTemplate
             if (line.Contains(next))
             {
                 node.Fail(new InvalidOperationException(
-                    $"A recursion exception has been occured while loading talk character {next.id} from talkcharacter.xml, maybe a cycle parent reference is present."));
+                    $"A recursion exception has been occured while loading talk character {next.id} from talkcharacter.xml, "
+                    + "maybe a cycle parent reference is present."));
                 break;
             }
             line.Add(next);

@@ -67,5 +67,6 @@ public sealed class ModelManager : GameComponent
     }
 
     private static float GetDensity(Model model) =>
-        model.Object.GetAllInChildren<SpriteRenderer>().Find(static part => part.Sprite is not null)?.Sprite is { } sprite ? sprite.Area.Width / sprite.Size.X : 1;
+        model.Object.GetAllInChildren<SpriteRenderer>().Find(static part => part.Sprite is not null)?.Sprite is { } sprite
+            ? sprite.Area.Width / sprite.Size.X : 1;
 }

@@ -44,9 +44,11 @@ public sealed class MusicRoomController : MainScenePage
         if (Main.ResourceManager.GetMusicMeta(musicList[index]) is not { } meta)
             return;
         currentMusicId = musicList[index];
-        var information = Tell(INFORMATION_SOURCE, meta.Source, "music.source") + Tell(INFORMATION_ORIGIN, meta.Origin, "music.origin") + Tell(INFORMATION_AUTHOR, meta.Author, "music.author");
+        var information = Tell(INFORMATION_SOURCE, meta.Source, "music.source") + Tell(INFORMATION_ORIGIN, meta.Origin, "music.origin")
+            + Tell(INFORMATION_AUTHOR, meta.Author, "music.author");
         var total = Main.ResourceManager.GetMusicClip(meta.MainTrack) is { } clip ? FormatTime(clip.Length) : UNKNOWN_TIME;
-        ui.UpdateInformation(Main.ResourceManager.GetMusicName(currentMusicId), information, GetTranslatedStringParticular("music.description", meta.Description), total);
+        var description = GetTranslatedStringParticular("music.description", meta.Description);
+        ui.UpdateInformation(Main.ResourceManager.GetMusicName(currentMusicId), information, description, total);
         ui.SetSelectedItem(index);
         ui.SetTrackButtonVisible(NamespaceID.IsValid(meta.SubTrack));
         ui.SetTrackButtonStyle(IsCurrent && playingSubTrack);

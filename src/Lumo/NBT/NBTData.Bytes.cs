@@ -24,7 +24,9 @@ public sealed partial class NBTData
         int[] ints => CombineBytes([BitConverter.GetBytes(ints.Length), .. ints.Select(BitConverter.GetBytes)]),
         long[] longs => CombineBytes([BitConverter.GetBytes(longs.Length), .. longs.Select(BitConverter.GetBytes)]),
         List<NBTData> list => CombineBytes([
-            [(byte)(list.Count > 0 ? list[0].DataType : NBTType.None)], BitConverter.GetBytes(list.Count), .. list.Select(item => item.GetValueBytes(encoding))]),
+            [(byte)(list.Count > 0 ? list[0].DataType : NBTType.None)],
+            BitConverter.GetBytes(list.Count),
+            .. list.Select(item => item.GetValueBytes(encoding))]),
         OrderedDictionary<string, NBTData> compound => CombineBytes([.. compound.Select(entry => entry.Value.ToBytes(entry.Key, encoding)), [0]]),
         _ => [],
     };

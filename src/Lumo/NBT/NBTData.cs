@@ -86,7 +86,8 @@ public sealed partial class NBTData : IEquatable<NBTData>
 
     public static explicit operator byte(NBTData data) => data.value is byte value ? value : throw NotA("byte");
     public static explicit operator short(NBTData data) => data.value switch { short value => value, byte value => value, _ => throw NotA("short") };
-    public static explicit operator int(NBTData data) => data.value switch { int value => value, short value => value, byte value => value, _ => throw NotA("int") };
+    public static explicit operator int(NBTData data) =>
+        data.value switch { int value => value, short value => value, byte value => value, _ => throw NotA("int") };
     public static explicit operator long(NBTData data) =>
         data.value switch { long value => value, int value => value, short value => value, byte value => value, _ => throw NotA("long") };
     public static explicit operator float(NBTData data) => data.value is float value ? value : throw NotA("float");

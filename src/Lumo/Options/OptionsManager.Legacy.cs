@@ -7,9 +7,12 @@ public sealed partial class OptionsManager
     public static int BoolToInt(bool value) => value ? 1 : 0;
 
     // Each of these stores the default first where there is no value.
-    public int GetLegacyPrefInt(string key, int defaultValue) => GetLegacyPref(key, defaultValue, (prefs, value) => prefs.SetInt(key, value), prefs => prefs.GetInt(key));
-    public float GetLegacyPrefFloat(string key, float defaultValue) => GetLegacyPref(key, defaultValue, (prefs, value) => prefs.SetFloat(key, value), prefs => prefs.GetFloat(key));
-    public string GetLegacyPrefString(string key, string defaultValue) => GetLegacyPref(key, defaultValue, (prefs, value) => prefs.SetString(key, value), prefs => prefs.GetString(key));
+    public int GetLegacyPrefInt(string key, int defaultValue) =>
+        GetLegacyPref(key, defaultValue, (prefs, value) => prefs.SetInt(key, value), prefs => prefs.GetInt(key));
+    public float GetLegacyPrefFloat(string key, float defaultValue) =>
+        GetLegacyPref(key, defaultValue, (prefs, value) => prefs.SetFloat(key, value), prefs => prefs.GetFloat(key));
+    public string GetLegacyPrefString(string key, string defaultValue) =>
+        GetLegacyPref(key, defaultValue, (prefs, value) => prefs.SetString(key, value), prefs => prefs.GetString(key));
     public bool GetLegacyPrefBool(string key, bool defaultValue) => IntToBool(GetLegacyPrefInt(key, BoolToInt(defaultValue)));
 
     private T GetLegacyPref<T>(string key, T defaultValue, Action<ILegacyPreferences, T> set, Func<ILegacyPreferences, T> get)

@@ -1,7 +1,8 @@
 namespace Lumo.Options;
 
 /// <summary>Keeps the player's options, and tells whoever listens of every change. Setting one does not write the file.</summary>
-public sealed partial class OptionsManager(string dataFolder, FileManager files, IOptionContent content, ILegacyPreferences? preferences = null) : IGlobalOptions
+public sealed partial class OptionsManager(
+    string dataFolder, FileManager files, IOptionContent content, ILegacyPreferences? preferences = null) : IGlobalOptions
 {
     private readonly OptionDefaults<bool> defaultOptionValuesBool = new(content, false);
     private readonly OptionDefaults<int> defaultOptionValuesInt = new(content, 0);

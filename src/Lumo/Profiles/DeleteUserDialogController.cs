@@ -43,7 +43,8 @@ public sealed class DeleteUserDialogController : GameComponent
     private async Task Delete()
     {
         var slot = managingUserIndexes[selectedUserArrayIndex];
-        var (title, desc) = (Main.LanguageManager.GetText(LogicStrings.WARNING), Main.LanguageManager.GetText(LogicStrings.WARNING_DELETE_USER, Main.SaveManager.GetUserName(slot)));
+        var title = Main.LanguageManager.GetText(LogicStrings.WARNING);
+        var desc = Main.LanguageManager.GetText(LogicStrings.WARNING_DELETE_USER, Main.SaveManager.GetUserName(slot));
         if (!await Main.Scene.ShowDialogSelectAsync(title, desc))
             return;
         try

@@ -74,7 +74,8 @@ public sealed partial class ResourceManager
     {
         if (GetModResource(nsp) is not { } resource)
             return;
-        foreach (var (_, manifest) in await LoadLabeledResources<SpriteManifest>(nsp, LabelMergeMode.Intersection, progress, phase, ResourceLabels.SPRITE_MANIFEST))
+        foreach (var (_, manifest) in await LoadLabeledResources<SpriteManifest>(
+            nsp, LabelMergeMode.Intersection, progress, phase, ResourceLabels.SPRITE_MANIFEST))
             LoadSpriteManifest(nsp, resource, manifest);
     }
 }

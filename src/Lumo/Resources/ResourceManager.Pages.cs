@@ -14,11 +14,13 @@ public sealed partial class ResourceManager
 
     public ArchiveMetaList? GetArchiveMetaList(string nsp) => GetList(nsp, mod => mod.ArchiveMetaList);
     public ArchiveTagMeta? GetArchiveTagMeta(NamespaceID? id) => Find(id, mod => mod.ArchiveMetaList?.Tags, tag => tag.ID);
-    public string GetArchiveTagName(NamespaceID? id) => GetArchiveTagMeta(id) is { } tag ? Translate(tag.Name, LogicStrings.CONTEXT_ARCHIVE_TAG_NAME) : string.Empty;
+    public string GetArchiveTagName(NamespaceID? id) =>
+        GetArchiveTagMeta(id) is { } tag ? Translate(tag.Name, LogicStrings.CONTEXT_ARCHIVE_TAG_NAME) : string.Empty;
 
     public ChapterTransitionMetaList? GetChapterTransitionMetaList(string nsp) => GetList(nsp, mod => mod.ChapterTransitionMetaList);
     public ChapterTransitionMeta[]? GetModChapterTransitionMetas(string nsp) => GetChapterTransitionMetaList(nsp)?.Metas;
-    public ChapterTransitionMeta? GetChapterTransitionMeta(NamespaceID? id) => Find(id, mod => mod.ChapterTransitionMetaList?.Metas, transition => transition.ID);
+    public ChapterTransitionMeta? GetChapterTransitionMeta(NamespaceID? id) =>
+        Find(id, mod => mod.ChapterTransitionMetaList?.Metas, transition => transition.ID);
     public IEnumerable<NamespaceID> GetAllChapterTransitions() => GetAllID(mod => mod.ChapterTransitionMetaList?.Metas, transition => transition.ID);
 
     public CommandMeta[] GetModCommandMetas(string nsp) => GetList(nsp, mod => mod.CommandMetaList)?.metas ?? [];

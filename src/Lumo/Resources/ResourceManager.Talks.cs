@@ -13,5 +13,6 @@ public sealed partial class ResourceManager
         GetTalkSection(groupID, section)?.sentences.ElementAtOrDefault(sentence);
 
     public bool CanStartTalk(NamespaceID? groupID, int section) => GetTalkSection(groupID, section) is not null;
-    public bool WillSkipTalk(NamespaceID? groupID, int section) => Main.OptionsManager.SkipAllTalks() && GetTalkSection(groupID, section) is { canAutoSkip: true };
+    public bool WillSkipTalk(NamespaceID? groupID, int section) =>
+        Main.OptionsManager.SkipAllTalks() && GetTalkSection(groupID, section) is { canAutoSkip: true };
 }

@@ -32,7 +32,8 @@ public sealed partial class SaveManager
             return null;
         using var archive = ZipArchiveHelper.OpenRead(path);
         return archive.GetEntry(USER_DATA_PACK_METADATA_ENTRY_NAME) is { } entry
-            ? UserDataPackMetadata.FromSerializable(SerializeHelper.FromBson<SerializableUserDataPackMetadata>(ZipArchiveHelper.ReadString(entry, Encoding.UTF8)))
+            ? UserDataPackMetadata.FromSerializable(
+                SerializeHelper.FromBson<SerializableUserDataPackMetadata>(ZipArchiveHelper.ReadString(entry, Encoding.UTF8)))
             : null;
     }
 

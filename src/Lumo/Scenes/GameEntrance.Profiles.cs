@@ -14,7 +14,8 @@ public sealed partial class GameEntrance
         switch (status.State)
         {
             case SaveDataState.SomeCorrupted:
-                await Warn(ERROR_SOME_USERS_CORRUPTED, saves.GetCurrentUserName(), string.Join(", ", status.GetCorruptedUserIndexes().Select(saves.GetUserName)));
+                await Warn(ERROR_SOME_USERS_CORRUPTED, saves.GetCurrentUserName(),
+                    string.Join(", ", status.GetCorruptedUserIndexes().Select(saves.GetUserName)));
                 break;
             case SaveDataState.AllCorrupted:
                 await Warn(ERROR_ALL_USERS_CORRUPTED);

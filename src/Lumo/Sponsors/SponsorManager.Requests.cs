@@ -73,7 +73,8 @@ public sealed partial class SponsorManager
     {
         var time = DateTimeOffset.UtcNow.ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
         using var client = new HttpClient(MakeHandler()) { Timeout = TimeSpan.FromSeconds(responseTimeout) };
-        using var form = new FormUrlEncodedContent([new("user_id", userID), new("params", parameters), new("ts", time), new("sign", Sign(DecryptToken(), parameters, time, userID))]);
+        using var form = new FormUrlEncodedContent(
+            [new("user_id", userID), new("params", parameters), new("ts", time), new("sign", Sign(DecryptToken(), parameters, time, userID))]);
         try
         {
             using var response = await client.PostAsync(new Uri(url), form);

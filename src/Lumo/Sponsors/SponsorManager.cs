@@ -87,10 +87,16 @@ public sealed partial class SponsorManager : GameComponent
         {
             lastUpdateTime = DateTimeOffset.UtcNow.ToUnixTimeSeconds(),
             sponsors = [.. items.Where(item => item is { Plans: not null, User: not null })
-                .Select(item => new SponsorSaveItem { name = item.User!.Name ?? string.Empty, plans = [.. item.Plans!.Select(Find).OfType<SponsorPlanSaveItem>()] })
+                .Select(item => new SponsorSaveItem
+                {
+                    name = item.User!.Name ?? string.Empty,
+                    plans = [.. item.Plans!.Select(Find).OfType<SponsorPlanSaveItem>()],
+                })
                 .Where(sponsor => sponsor.plans!.Length > 0)],
         };
 
-        SponsorPlanSaveItem? Find(Plan? plan) => plans.TryGetPlanByID(plan?.PlanID, out var found) ? new SponsorPlanSaveItem { rank = found.Rank, rankType = found.RankType } : null;
+        SponsorPlanSaveItem? Find(Plan? plan) => plans.TryGetPlanByID(plan?.PlanID, out var found)
+            ? new SponsorPlanSaveItem { rank = found.Rank, rankType = found.RankType }
+            : null;
     }
 }

@@ -18,7 +18,8 @@ public sealed partial class StoreController
             Main.Scene.ShowDialogMessage(Translate(INSUFFICIENT_MONEY), Translate(INSUFFICIENT_MONEY_DESCRIPTION));
             return;
         }
-        Main.Scene.ShowDialogSelect(Translate(PURCHASE), Main.LanguageManager.GetTextPlural(PURCHASE_DESCRIPTION, PURCHASE_DESCRIPTION, stage.Price, stage.Price), isSure =>
+        var description = Main.LanguageManager.GetTextPlural(PURCHASE_DESCRIPTION, PURCHASE_DESCRIPTION, stage.Price, stage.Price);
+        Main.Scene.ShowDialogSelect(Translate(PURCHASE), description, isSure =>
         {
             if (isSure)
                 Buy(stage);

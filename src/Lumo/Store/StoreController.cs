@@ -30,7 +30,9 @@ public sealed partial class StoreController : MainScenePage
         ui.Display();
         character.ResetMotion();
         character.SetSpeaking(true);
-        if (Main.ResourceManager.GetAllStorePresets().Where(preset => preset.Conditions.IsNullOrMeetsConditions(Main.SaveManager)).MaxBy(preset => preset.Priority) is { } preset)
+        if (Main.ResourceManager.GetAllStorePresets()
+            .Where(preset => preset.Conditions.IsNullOrMeetsConditions(Main.SaveManager))
+            .MaxBy(preset => preset.Priority) is { } preset)
             SetPreset(preset);
     }
 

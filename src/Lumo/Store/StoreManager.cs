@@ -11,7 +11,8 @@ public sealed class StoreManager : GameComponent
 
     /// <summary>Things are sold in stages, each once. After the last the thing is gone.</summary>
     public ProductStageMeta? GetCurrentProductStage(ProductMeta product) =>
-        product.Stages.FirstOrDefault(stage => stage.Conditions.IsNullOrMeetsConditions(Main.SaveManager) && !IsSoldout(stage)) ?? product.Stages.LastOrDefault();
+        product.Stages.FirstOrDefault(stage => stage.Conditions.IsNullOrMeetsConditions(Main.SaveManager) && !IsSoldout(stage))
+            ?? product.Stages.LastOrDefault();
 
     public bool IsSoldout(ProductStageMeta stage) => Main.SaveManager.IsValidAndUnlocked(stage.Unlocks);
 

@@ -67,7 +67,8 @@ public sealed partial class Animator
     {
         Awaken();
         if (Find(stateHash, layer) is var state and >= 0)
-            CrossFade(stateHash, new Duration(duration, false), layer, timeOffset / LengthOf(controller!.Layers[layer].States[state]), normalizedTransitionTime);
+            CrossFade(stateHash, new Duration(duration, false), layer,
+                timeOffset / LengthOf(controller!.Layers[layer].States[state]), normalizedTransitionTime);
     }
 
     private void CrossFade(int stateHash, Duration over, int layer, float time, float progress)

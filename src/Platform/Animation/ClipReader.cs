@@ -51,7 +51,8 @@ internal sealed class ClipReader(DocumentFolder documents, ContentReaders reader
 
     private static float FindLength(XElement element)
     {
-        var last = element.Descendants().Where(e => e.Name != "event").SelectMany(e => e.Attributes()).Select(a => Key.LastTime(a.Value)).DefaultIfEmpty().Max();
+        var last = element.Descendants().Where(e => e.Name != "event").SelectMany(e => e.Attributes())
+            .Select(a => Key.LastTime(a.Value)).DefaultIfEmpty().Max();
         return last > 0 ? last : 1;
     }
 
@@ -110,7 +111,8 @@ internal sealed class ClipReader(DocumentFolder documents, ContentReaders reader
         {
             if (type.Find(attribute.Name.LocalName) is not { } member)
             {
-                documents.Report(attribute, $"{component.Name} has no \"{attribute.Name}\"; it has {string.Join(", ", type.Members.Select(m => m.Name).Order())}");
+                documents.Report(attribute,
+                    $"{component.Name} has no \"{attribute.Name}\"; it has {string.Join(", ", type.Members.Select(m => m.Name).Order())}");
                 continue;
             }
             var place = layout.Place(path, component, member);

@@ -90,7 +90,8 @@ internal static class CurveBuilder
         for (var i = 0; i < PIECES; i++)
         {
             float a = (float)i / PIECES, b = (float)(i + 1) / PIECES;
-            segments.Add(CurveSegment.Between(start + a * duration, duration / PIECES, Value(a), i == PIECES - 1 ? to : Value(b), Slope(a) / PIECES, Slope(b) / PIECES));
+            var end = i == PIECES - 1 ? to : Value(b);
+            segments.Add(CurveSegment.Between(start + a * duration, duration / PIECES, Value(a), end, Slope(a) / PIECES, Slope(b) / PIECES));
         }
 
         float Value(float u) => to - (to - from) * MathF.Exp(-DAMPING * u) * MathF.Cos(SWING * u);

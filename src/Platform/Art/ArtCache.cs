@@ -47,7 +47,10 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
     }
 
     /// <summary>Of large pictures it keeps the sizes only.</summary>
-    public void Save(string subject, IReadOnlyList<string> names, IReadOnlyList<ArtPiece> pieces) => CacheFile.Save(FileOf(subject, names), Prefix(subject), file =>
+    public void Save(string subject, IReadOnlyList<string> names, IReadOnlyList<ArtPiece> pieces) =>
+        CacheFile.Save(FileOf(subject, names), Prefix(subject), file => Write(pieces, file));
+
+    private static void Write(IReadOnlyList<ArtPiece> pieces, Stream file)
     {
         using var writer = new BinaryWriter(file, Encoding.UTF8, leaveOpen: true);
         writer.Write(pieces.Count);
@@ -66,7 +69,7 @@ internal sealed partial class ArtCache(ArtSource source, string folder, float sc
             writer.Write((int)packed.Length);
             packed.WriteTo(file);
         }
-    });
+    }
 
     public bool HasLarge(string name, int index) => CacheFile.Exists(FileOfLarge(name, index));
 

@@ -98,7 +98,8 @@ public sealed class ArtStyle
                 (Light, LightMost, LightOnBars) = (Point(e, "share"), Point(e, "most"), Number(e, "bar"));
                 break;
             case "mood":
-                moods.Add(Text(e, "name"), new(Number(e, "lid"), Number(e, "tilt"), Number(e, "size", 1), Number(e, "pupil", 1), Number(e, "low"), Point(e, "look")));
+                moods.Add(Text(e, "name"),
+                    new(Number(e, "lid"), Number(e, "tilt"), Number(e, "size", 1), Number(e, "pupil", 1), Number(e, "low"), Point(e, "look")));
                 break;
             case "eye":
                 eyes.Add(Text(e, "name"), new(Text(e, "white"), Text(e, "under"), Text(e, "lid"), Number(e, "pupil"), Point(e, "look")));

@@ -10,8 +10,9 @@ public static class Drawing
 {
     /// <summary>
     /// The pictures of a drawing, more than one where it holds frames ("g" elements of the class "frame") or names the moods
-    /// that its eyes take, or what wears it down: then the whole one comes first. Scale is in pixels for each unit of the drawing, of which a scene unit has 100.
-    /// The pictures reach to whole pixels of the scale grid, if there is one, so that they cover what those of that scale do.
+    /// that its eyes take, or what wears it down: then the whole one comes first. Scale is in pixels for each unit of the drawing,
+    /// of which a scene unit has 100. The pictures reach to whole pixels of the scale grid, if there is one, so that they cover
+    /// what those of that scale do.
     /// </summary>
     public static IReadOnlyList<DrawnPicture> Render(ArtSource source, string name, float scale, float? grid = null) =>
     [

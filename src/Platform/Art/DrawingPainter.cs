@@ -176,7 +176,14 @@ internal sealed partial class DrawingPainter(SKCanvas canvas, ArtStyle style, Ar
         {
             canvas.Save();
             canvas.Translate(style.Drop.X * width / 2.4f, style.Drop.Y * width / 2.4f);
-            using var ink = new SKPaint { Color = style.Ink, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = width + 0.3f, StrokeJoin = SKStrokeJoin.Round };
+            using var ink = new SKPaint
+            {
+                Color = style.Ink,
+                IsAntialias = true,
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeWidth = width + 0.3f,
+                StrokeJoin = SKStrokeJoin.Round,
+            };
             canvas.DrawPath(shape, ink);
             Grow(box, width / 2 + 0.15f);
             canvas.Restore();

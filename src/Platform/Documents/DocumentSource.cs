@@ -6,5 +6,6 @@ namespace Lumo.Platform.Documents;
 public sealed record DocumentSource(string File)
 {
     public static string GetFile(XObject node) =>
-        node.Annotation<DocumentSource>()?.File ?? (node.Parent is { } parent ? GetFile(parent) : node.Document?.Annotation<DocumentSource>()?.File ?? string.Empty);
+        node.Annotation<DocumentSource>()?.File
+            ?? (node.Parent is { } parent ? GetFile(parent) : node.Document?.Annotation<DocumentSource>()?.File ?? string.Empty);
 }

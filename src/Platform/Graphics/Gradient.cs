@@ -32,7 +32,8 @@ public sealed class Gradient
         var keys = new (float, Color)[parts.Length / 2];
         for (var i = 0; i < keys.Length; i++)
         {
-            if (!float.TryParse(parts[i * 2], NumberStyles.Float, CultureInfo.InvariantCulture, out var time) || !Color.TryParse(parts[i * 2 + 1], out var color))
+            if (!float.TryParse(parts[i * 2], NumberStyles.Float, CultureInfo.InvariantCulture, out var time)
+                || !Color.TryParse(parts[i * 2 + 1], out var color))
                 return false;
             keys[i] = (time, color);
         }

@@ -5,7 +5,7 @@ namespace Lumo.Platform.Graphics;
 /// <summary>Numbers for the names of shader values, so that no text is compared while drawing.</summary>
 public static class ShaderName
 {
-    private static readonly ConcurrentDictionary<string, int> Numbers = new();
+    private static readonly ConcurrentDictionary<string, int> numbers = new();
     private static int last;
 
     public static readonly int Color = Of("_Color");
@@ -18,5 +18,5 @@ public static class ShaderName
     public static readonly int BackgroundTint = Of("_BackgroundTint");
     public static readonly int HdrDisabled = Of("_HDRDisabled");
 
-    public static int Of(string name) => Numbers.GetOrAdd(name, static _ => Interlocked.Increment(ref last));
+    public static int Of(string name) => numbers.GetOrAdd(name, static _ => Interlocked.Increment(ref last));
 }

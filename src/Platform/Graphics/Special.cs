@@ -5,7 +5,7 @@ namespace Lumo.Platform.Graphics;
 /// <summary>The shader values that need a shader of their own, each a feature that is compiled in where it is set.</summary>
 internal static class Special
 {
-    private static readonly (string Name, int Number, float Neutral)[] Known =
+    private static readonly (string Name, int Number, float Neutral)[] known =
     [
         ("_MainTex_ST", ShaderName.Of("_MainTex_ST"), float.NaN),
         ("_BurnValue", ShaderName.Of("_BurnValue"), 0),
@@ -22,9 +22,9 @@ internal static class Special
     public static int Features(ShaderValues values)
     {
         var bits = 0;
-        for (var i = 0; i < Known.Length; i++)
+        for (var i = 0; i < known.Length; i++)
         {
-            if (values.TryGet(Known[i].Number, out var value) && value.X != Known[i].Neutral)
+            if (values.TryGet(known[i].Number, out var value) && value.X != known[i].Neutral)
                 bits |= 1 << i;
         }
         return bits;
@@ -33,10 +33,10 @@ internal static class Special
     public static string Defines(int features)
     {
         var defines = new StringBuilder();
-        for (var i = 0; i < Known.Length; i++)
+        for (var i = 0; i < known.Length; i++)
         {
             if ((features & 1 << i) != 0)
-                defines.Append("#define HAS").Append(Known[i].Name).Append('\n');
+                defines.Append("#define HAS").Append(known[i].Name).Append('\n');
         }
         return defines.ToString();
     }

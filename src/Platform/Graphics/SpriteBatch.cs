@@ -181,7 +181,8 @@ public sealed class SpriteBatch : IDisposable
         var key = (hasEffects ? 1 : 0) | (cutsMask ? 2 : 0) | (special is not null ? 4 | features << 3 : 0);
         if (programs.TryGetValue(key, out var program))
             return program;
-        var defines = (hasEffects ? "#define COLOUR\n" : "") + (cutsMask ? "#define MASK\n" : "") + (special is not null ? "#define SPECIAL\n" + Special.Defines(features) : "");
+        var defines = (hasEffects ? "#define COLOUR\n" : "") + (cutsMask ? "#define MASK\n" : "")
+            + (special is not null ? "#define SPECIAL\n" + Special.Defines(features) : "");
         return programs[key] = new(gl, defines);
     }
 

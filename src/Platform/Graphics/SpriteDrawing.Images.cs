@@ -16,8 +16,10 @@ public static partial class SpriteDrawing
         var shrinkY = Math.Min(1, area.Height / Math.Max(1e-5f, (b.Y + b.W) * unit));
         ReadOnlySpan<float> x = [area.X, area.X + b.X * unit * shrinkX, area.XMax - b.Z * unit * shrinkX, area.XMax];
         ReadOnlySpan<float> y = [area.Y, area.Y + b.Y * unit * shrinkY, area.YMax - b.W * unit * shrinkY, area.YMax];
-        ReadOnlySpan<ushort> u = [sprite.Left, Along(sprite.Left, sprite.Right, b.X / sprite.Size.X), Along(sprite.Left, sprite.Right, 1 - b.Z / sprite.Size.X), sprite.Right];
-        ReadOnlySpan<ushort> v = [sprite.Bottom, Along(sprite.Bottom, sprite.Top, b.Y / sprite.Size.Y), Along(sprite.Bottom, sprite.Top, 1 - b.W / sprite.Size.Y), sprite.Top];
+        ReadOnlySpan<ushort> u =
+            [sprite.Left, Along(sprite.Left, sprite.Right, b.X / sprite.Size.X), Along(sprite.Left, sprite.Right, 1 - b.Z / sprite.Size.X), sprite.Right];
+        ReadOnlySpan<ushort> v =
+            [sprite.Bottom, Along(sprite.Bottom, sprite.Top, b.Y / sprite.Size.Y), Along(sprite.Bottom, sprite.Top, 1 - b.W / sprite.Size.Y), sprite.Top];
         for (var row = 0; row < 3; row++)
         {
             for (var column = 0; column < 3; column++)

@@ -29,7 +29,8 @@ public class ColliderRaycaster : Component, IPointerRaycaster
         Tree.Share<ColliderSpace>().Find(point, castRadius, found, EventMask);
         foreach (var collider in found)
         {
-            if (GetHit(collider, new(collider.Object, this, camera, collider.ClosestPoint(point), pointer.Position) { Layer = collider.Layer }, pointer) is { } hit)
+            var place = new PointerHit(collider.Object, this, camera, collider.ClosestPoint(point), pointer.Position) { Layer = collider.Layer };
+            if (GetHit(collider, place, pointer) is { } hit)
                 hits.Add(hit);
         }
     }

@@ -68,8 +68,11 @@ public sealed class SpriteRenderer : Renderer
     public override Rect? Clip => Floor is { } floor ? new Rect(-FAR, floor, 2 * FAR, FAR) : null;
 
     /// <summary>Adds its light, if it is a lamp.</summary>
-    internal void Shine(SceneLight light) =>
-        light.AddLamp(Matrix3x2.CreateScale(area.Width / 2, area.Height / 2) * Matrix3x2.CreateTranslation(area.Center.X, area.Center.Y) * Object.WorldMatrix, Tint);
+    internal void Shine(SceneLight light)
+    {
+        var place = Matrix3x2.CreateScale(area.Width / 2, area.Height / 2) * Matrix3x2.CreateTranslation(area.Center.X, area.Center.Y);
+        light.AddLamp(place * Object.WorldMatrix, Tint);
+    }
 
     public override bool IsVisible(in Rect view)
     {

@@ -97,7 +97,9 @@ public sealed class AudioMixer
         // Leaders have not moved yet, so that followers start level with them.
         foreach (var voice in voices)
             voice.Follow();
-        others = voices.Exists(static voice => voice is { IsPlaying: true, IsWarning: true }) ? Math.Max(ASIDE, others - STEP_ASIDE) : Math.Min(1, others + RETURN);
+        others = voices.Exists(static voice => voice is { IsPlaying: true, IsWarning: true })
+            ? Math.Max(ASIDE, others - STEP_ASIDE)
+            : Math.Min(1, others + RETURN);
         foreach (var voice in voices)
             voice.Mix(block, !voice.IsHeard ? 0 : voice.IsWarning ? 1 : others);
         for (var i = voices.Count - 1; i >= 0; i--)

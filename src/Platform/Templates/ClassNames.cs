@@ -11,7 +11,8 @@ internal sealed class ClassNames(Type kind)
     {
         foreach (var type in assembly.GetTypes())
         {
-            if (!type.IsAbstract && !type.ContainsGenericParameters && type.IsAssignableTo(kind) && !classes.TryAdd(type.Name, type) && classes[type.Name] != type)
+            if (!type.IsAbstract && !type.ContainsGenericParameters && type.IsAssignableTo(kind)
+                && !classes.TryAdd(type.Name, type) && classes[type.Name] != type)
                 classes[type.Name] = null;
         }
     }

@@ -12,10 +12,13 @@ public static class TextFilters
     {
         TextContentType.IntegerNumber => static (text, place, c) => Keep(c, char.IsAsciiDigit(c) && !IsBeforeSign(text, place) || IsSign(text, place, c)),
         TextContentType.DecimalNumber => static (text, place, c) =>
-            Keep(c, char.IsAsciiDigit(c) && !IsBeforeSign(text, place) || IsSign(text, place, c) || (c == '.' && !text.Contains('.') && !IsBeforeSign(text, place))),
+            Keep(c, char.IsAsciiDigit(c) && !IsBeforeSign(text, place) || IsSign(text, place, c)
+                || (c == '.' && !text.Contains('.') && !IsBeforeSign(text, place))),
         TextContentType.Alphanumeric => static (_, _, c) => Keep(c, char.IsLetterOrDigit(c)),
-        TextContentType.Name => static (text, place, c) => Keep(c, char.IsLetter(c) || char.IsSurrogate(c) || (c is '\'' or '-' or ' ' or '·' && place > 0 && text[place - 1] != c)),
-        TextContentType.EmailAddress => static (text, _, c) => Keep(c, char.IsAsciiLetterOrDigit(c) || (EMAIL_SIGNS.Contains(c) && !(c == '@' && text.Contains('@')))),
+        TextContentType.Name => static (text, place, c) =>
+            Keep(c, char.IsLetter(c) || char.IsSurrogate(c) || (c is '\'' or '-' or ' ' or '·' && place > 0 && text[place - 1] != c)),
+        TextContentType.EmailAddress => static (text, _, c) =>
+            Keep(c, char.IsAsciiLetterOrDigit(c) || (EMAIL_SIGNS.Contains(c) && !(c == '@' && text.Contains('@')))),
         TextContentType.Pin => static (_, _, c) => Keep(c, char.IsAsciiDigit(c)),
         _ => null,
     };

@@ -23,7 +23,8 @@ public sealed partial class TextLayout
     }
 
     /// <summary>Without a tint the style's own colour holds for all.</summary>
-    private void DrawCharacters(SpriteBatch batch, GlyphPages pages, in Matrix3x2 place, SpriteStyle style, Color? tint, float density, int count, float outline)
+    private void DrawCharacters(
+        SpriteBatch batch, GlyphPages pages, in Matrix3x2 place, SpriteStyle style, Color? tint, float density, int count, float outline)
     {
         var format = text.Format;
         for (var i = 0; i < count; i++)

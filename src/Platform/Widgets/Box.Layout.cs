@@ -117,7 +117,7 @@ public sealed partial class Box
     }
 
     /// <summary>Makes it fill a view, as the outermost box of a screen does.</summary>
-    internal void Fill(Vector2 size) => (Size, Anchors) = (size, Middle);
+    internal void Fill(Vector2 size) => (Size, Anchors) = (size, middle);
 
     private float Low(int axis) => axis == 0 ? Area.X : Area.Y;
     private float Length(int axis) => axis == 0 ? Area.Width : Area.Height;

@@ -10,7 +10,7 @@ namespace Lumo.Platform.Widgets;
 /// </summary>
 public sealed partial class Box : Component
 {
-    private static readonly Vector4 Middle = new(0.5f, 0.5f, 0.5f, 0.5f);
+    private static readonly Vector4 middle = new(0.5f, 0.5f, 0.5f, 0.5f);
 
     /// <summary>Where the anchors put the pivot in the parent when it was last laid out.</summary>
     [Authored] private Vector2 anchorPoint;
@@ -18,7 +18,7 @@ public sealed partial class Box : Component
     private Rect? area;
 
     /// <summary>Left, bottom, right and top as shares of the parent's rectangle.</summary>
-    public Vector4 Anchors { get; set; } = Middle;
+    public Vector4 Anchors { get; set; } = middle;
 
     /// <summary>Both anchors at one point.</summary>
     public Vector2 Anchor

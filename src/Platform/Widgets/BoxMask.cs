@@ -11,7 +11,8 @@ public sealed class BoxMask : Component
     internal Rect Cut(Box box)
     {
         var own = box.Area;
-        var area = Box.Cover(new(own.X + Padding.X, own.Y + Padding.Y, own.Width - Padding.X - Padding.Z, own.Height - Padding.Y - Padding.W), box.Object.WorldMatrix);
+        var area = Box.Cover(
+            new(own.X + Padding.X, own.Y + Padding.Y, own.Width - Padding.X - Padding.Z, own.Height - Padding.Y - Padding.W), box.Object.WorldMatrix);
         if (box.Clip is not { } outer)
             return area;
         float left = Math.Max(area.X, outer.X), bottom = Math.Max(area.Y, outer.Y);

@@ -8,7 +8,7 @@ namespace Lumo.Platform.Widgets;
 /// <summary>Words in a box. Tags in them colour, embolden, underline and link them, and put pictures between them.</summary>
 public sealed class Label : Graphic, ILayoutContent
 {
-    private static readonly Color Ink = new(0.141f, 0.071f, 0.247f);
+    private static readonly Color ink = new(0.141f, 0.071f, 0.247f);
 
     private TextFormat? format;
     private MeasuredText? measured;
@@ -27,7 +27,7 @@ public sealed class Label : Graphic, ILayoutContent
 
     public Label()
     {
-        Color = Ink;
+        Color = ink;
         IsTarget = false;
     }
 
@@ -67,7 +67,7 @@ public sealed class Label : Graphic, ILayoutContent
     /// <summary>Width of the line round the characters; 0 for none.</summary>
     public float Outline { get; set; }
 
-    public Color OutlineColor { get; set; } = Ink;
+    public Color OutlineColor { get; set; } = ink;
 
     /// <summary>How many characters are written yet, for text that appears bit by bit.</summary>
     public int ShownCharacters { get; set; } = int.MaxValue;

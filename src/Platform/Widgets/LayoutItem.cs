@@ -5,16 +5,16 @@ namespace Lumo.Platform.Widgets;
 /// <summary>Says what a box asks of the group that it stands in, in place of what its content asks for. -1 leaves that as it is.</summary>
 public class LayoutItem : Component
 {
-    private static readonly Vector2 Unset = new(-1, -1);
+    private static readonly Vector2 unset = new(-1, -1);
 
-    public Vector2 Minimum { get; set; } = Unset;
-    public Vector2 Preferred { get; set; } = Unset;
+    public Vector2 Minimum { get; set; } = unset;
+    public Vector2 Preferred { get; set; } = unset;
 
     /// <summary>Its share of the room that is left over.</summary>
-    public Vector2 Flexible { get; set; } = Unset;
+    public Vector2 Flexible { get; set; } = unset;
 
     /// <summary>The most that its content may ask for.</summary>
-    public Vector2 Maximum { get; set; } = Unset;
+    public Vector2 Maximum { get; set; } = unset;
 
     /// <summary>Stands outside of the group's order, at its own anchors.</summary>
     public bool Ignored { get; set; }

@@ -18,7 +18,9 @@ public sealed partial class TextField
         composition.Text.Length > 0 ? (Character(editor.SelectionStart), Character(editor.SelectionStart + composition.Text.Length)) : default;
 
     internal int ShownCaret =>
-        Character(composition.Text.Length > 0 ? editor.SelectionStart + Math.Min(composition.Start + composition.Length, composition.Text.Length) : editor.Caret);
+        Character(composition.Text.Length > 0
+            ? editor.SelectionStart + Math.Min(composition.Start + composition.Length, composition.Text.Length)
+            : editor.Caret);
 
     internal bool IsCaretShown => (Tree.RunTime - shownSince) % (BLINK * 2) < BLINK;
 

@@ -18,7 +18,8 @@ internal sealed class ClickEchoes
     {
         if (e.type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN)
         {
-            var isEcho = released.timestamp > 0 && e.timestamp - released.timestamp < SHORTEST_PAUSE && (e.Button, e.x, e.y) == (released.Button, released.x, released.y);
+            var isEcho = released.timestamp > 0 && e.timestamp - released.timestamp < SHORTEST_PAUSE
+                && (e.Button, e.x, e.y) == (released.Button, released.x, released.y);
             echoing = isEcho ? e.Button : null;
             return isEcho;
         }

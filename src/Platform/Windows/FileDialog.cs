@@ -54,7 +54,10 @@ public static unsafe class FileDialog
             count = kinds.Count;
             Filters = (SDL_DialogFileFilter*)NativeMemory.AllocZeroed((nuint)Math.Max(1, count), (nuint)sizeof(SDL_DialogFileFilter));
             for (var i = 0; i < count; i++)
-                Filters[i] = new() { name = (byte*)Marshal.StringToCoTaskMemUTF8(kinds[i].Name), pattern = (byte*)Marshal.StringToCoTaskMemUTF8(kinds[i].Endings) };
+            {
+                var (name, endings) = (Marshal.StringToCoTaskMemUTF8(kinds[i].Name), Marshal.StringToCoTaskMemUTF8(kinds[i].Endings));
+                Filters[i] = new() { name = (byte*)name, pattern = (byte*)endings };
+            }
         }
 
         public SDL_DialogFileFilter* Filters { get; }

@@ -6,10 +6,10 @@ namespace Lumo.Platform.Windows;
 /// <summary>The system's keys by the game's numbers.</summary>
 internal static class KeyTable
 {
-    private static readonly Dictionary<SDL_Keycode, KeyCode> Keys = Fill();
+    private static readonly Dictionary<SDL_Keycode, KeyCode> table = Fill();
 
     public static KeyCode Find(SDL_Keycode key) =>
-        Keys.TryGetValue(key, out var found) ? found : (int)key is > 0 and < 128 and var sign && Enum.IsDefined((KeyCode)sign) ? (KeyCode)sign : KeyCode.None;
+        table.TryGetValue(key, out var found) ? found : (int)key is > 0 and < 128 and var sign && Enum.IsDefined((KeyCode)sign) ? (KeyCode)sign : KeyCode.None;
 
     private static Dictionary<SDL_Keycode, KeyCode> Fill()
     {

@@ -55,7 +55,8 @@ public static class VanillaDifficultyLevelProps
     /// <summary>Tornadoes the red dragon shoots when it flaps its wings.</summary>
     public static readonly VanillaDifficultyPropertyMeta<int> RED_DRAGON_TORNADO_COUNT = new("red_dragon_tornado_count", 1);
     /// <summary>Blueprint the locked chest boss spits out.</summary>
-    public static readonly VanillaDifficultyPropertyMeta<NamespaceID> LOCKED_CHEST_SPIT_BLUEPRINT_ID = new("locked_chest_spit_blueprint_id", new NamespaceID(Global.BuiltinNamespace, "leather_capped_zombie"));
+    public static readonly VanillaDifficultyPropertyMeta<NamespaceID> LOCKED_CHEST_SPIT_BLUEPRINT_ID =
+        new("locked_chest_spit_blueprint_id", new NamespaceID(Global.BuiltinNamespace, "leather_capped_zombie"));
     /// <summary>Starshards the locked chest boss demands as ransom.</summary>
     public static readonly VanillaDifficultyPropertyMeta<int> LOCKED_CHEST_REQUIRED_STARSHARDS = new("locked_chest_required_starshards", 1);
     /// <summary>Added to the starshard stage's counter after each wave.</summary>

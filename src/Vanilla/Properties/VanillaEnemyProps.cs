@@ -28,7 +28,10 @@ public static class VanillaEnemyProps
     public static readonly VanillaEntityPropertyMeta<bool> FLYING_ENEMY = new("flying_enemy");
     /// <summary>A grounded enemy is not pulled back to its lane's line (the common enemy update and the flying buff test it).</summary>
     public static readonly VanillaEntityPropertyMeta<bool> NO_ALIGN_TO_LANE = new("no_align_to_lane");
-    /// <summary>While it is 0 or more, the enemy state rules do not derive the enemy's active state from its behaviour (the paratroop buff sets it to 0 while the enemy parachutes).</summary>
+    /// <summary>
+    /// While it is 0 or more, the enemy state rules do not derive the enemy's active state from its behaviour
+    /// (the paratroop buff sets it to 0 while the enemy parachutes).
+    /// </summary>
     public static readonly VanillaEntityPropertyMeta<int> STATE_OVERRIDE = new("state_override", -1);
     /// <summary>The enemy is casting.</summary>
     public static readonly VanillaEntityPropertyMeta<bool> CASTING = new("casting");

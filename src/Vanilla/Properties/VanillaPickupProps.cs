@@ -28,7 +28,9 @@ public static class VanillaPickupProps
     public static readonly PropertyMeta<bool> NO_LIMIT_IN_SCREEN = new("no_limit_in_screen");
     /// <summary>What the pickup holds.</summary>
     public static readonly PropertyMeta<NamespaceID> CONTENT_ID = new("content_id");
-    /// <summary>The collect sound of a value pickup plays with a pitch drawn uniformly from 0.95 to 1.5 by the presentation's random source, else with pitch 1.</summary>
+    /// <summary>
+    /// The collect sound of a value pickup plays with a pitch drawn uniformly from 0.95 to 1.5 by the presentation's random source, else with pitch 1.
+    /// </summary>
     public static readonly PropertyMeta<bool> PLAY_RANDOM_PITCH_ON_COLLECT = new("play_random_pitch_on_collect");
 
     public static int GetCollectedTime(this Entity entity) => entity.GetProperty(COLLECTED_TIME);

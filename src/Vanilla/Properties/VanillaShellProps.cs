@@ -10,7 +10,9 @@ public static class VanillaShellProps
     public static readonly PropertyMeta<bool> BLOCKS_FIRE = new("blocksFire");
     /// <summary>The shell's ordinary hit sound, used when no special hit sound applies.</summary>
     public static readonly PropertyMeta<NamespaceID> HIT_SOUND = new("hitSound");
-    /// <summary>Slicing attacks (knives, the reaper's spin, the pop captain's smash) are stopped by this shell (the diamond, metal, netherrack and stone shells).</summary>
+    /// <summary>
+    /// Slicing attacks (knives, the reaper's spin, the pop captain's smash) are stopped by this shell (the diamond, metal, netherrack and stone shells).
+    /// </summary>
     public static readonly PropertyMeta<bool> BLOCKS_SLICE = new("blocks_slice");
 
     public static bool IsSliceCritical(this ShellDefinition definition) => definition.GetProperty(SLICE_CRITICAL);

@@ -40,7 +40,8 @@ public sealed class LanguagePacksUI : Component
     public void SetDisabledLanguagePacks(LanguagePackViewData[] packs) => Update(disabledLanguagePacks, packs, CallDisabledToggled);
     public void SetButtonInteractable(Buttons button, bool interactable) => buttonDict.GetValueOrDefault(button)?.Interactable = interactable;
     public void DeselectAll() => toggleGroup.On?.IsOn = false;
-    public void SelectItemUI(bool enabledList, int index) => (enabledList ? enabledLanguagePacks : disabledLanguagePacks).getElement<LanguagePackItem>(index)?.SetToggled(true);
+    public void SelectItemUI(bool enabledList, int index) =>
+        (enabledList ? enabledLanguagePacks : disabledLanguagePacks).getElement<LanguagePackItem>(index)?.SetToggled(true);
 
     protected override void OnCreate()
     {

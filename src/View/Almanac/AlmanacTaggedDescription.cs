@@ -15,7 +15,8 @@ public sealed class AlmanacTaggedDescription : Component
 
     public AlmanacTagIcon? GetIconContainer(int index) => iconStackList.getElement<AlmanacDescriptionTag>(index)?.icon;
 
-    public void UpdateIconStacks(AlmanacDescriptionTagViewData[] infos) => iconStackList.updateList(infos.Length, (i, item) => Place(item, infos[i]), Listen, Forget);
+    public void UpdateIconStacks(AlmanacDescriptionTagViewData[] infos) =>
+        iconStackList.updateList(infos.Length, (i, item) => Place(item, infos[i]), Listen, Forget);
 
     private void Place(SceneObject item, AlmanacDescriptionTagViewData info)
     {

@@ -5,7 +5,7 @@ namespace Lumo.View.Levels;
 /// <summary>Points the player at something, and follows it.</summary>
 public sealed class HintArrow : Component
 {
-    private static readonly Vector3 Nowhere = new(-1000, -1000, 0);
+    private static readonly Vector3 nowhere = new(-1000, -1000, 0);
 
     public bool updatesPosition = true;
 
@@ -24,7 +24,7 @@ public sealed class HintArrow : Component
 
     public void UpdatePosition() => Object.Position = targetTransform.Exists()
         ? new(targetTransform.Position.XY + targetOffset, Object.Position.Z)
-        : Nowhere;
+        : nowhere;
 
     protected override void OnLateFrame(float deltaTime)
     {

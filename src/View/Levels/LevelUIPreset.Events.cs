@@ -26,7 +26,8 @@ public sealed partial class LevelUIPreset
         // It runs in the time of the level.
         animator!.Enabled = false;
         foreach (var receiver in receivers)
-            receiver.OnPointerInteraction += (sender, pointer, interaction) => OnRaycastReceiverPointerInteraction?.Invoke(sender.GetArea(), pointer, interaction);
+            receiver.OnPointerInteraction += (sender, pointer, interaction) =>
+                OnRaycastReceiverPointerInteraction?.Invoke(sender.GetArea(), pointer, interaction);
         starshardPanel!.OnPointerDown += pointer => OnStarshardPointerDown?.Invoke(pointer);
         pickaxeSlot!.OnPointerEnter += pointer => OnPickaxePointerEnter?.Invoke(pointer);
         pickaxeSlot.OnPointerExit += pointer => OnPickaxePointerExit?.Invoke(pointer);

@@ -46,7 +46,8 @@ public sealed partial class MainmenuUI : Component
         userManageDialog.SelectUser(selected);
     }
 
-    public void SetUserManageButtonInteractable(UserManageDialog.ButtonType type, bool interactable) => userManageDialog.SetButtonInteractable(type, interactable);
+    public void SetUserManageButtonInteractable(UserManageDialog.ButtonType type, bool interactable) =>
+        userManageDialog.SetButtonInteractable(type, interactable);
     public void SetUserManageCreateNewUserActive(bool active) => userManageDialog.SetCreateNewUserActive(active);
 
     public void SetWindowViewSprite(Sprite? sprite) =>

@@ -14,6 +14,7 @@ public sealed class CharacterPortraitComponentLayer : Component
         image.Sprite = data.sprite;
         image.Enabled = data.sprite is not null;
         if (data.sprite is { } sprite)
-            Object.LocalPosition = new Vector3(data.position / Sprite.PIXELS_PER_UNIT - new Vector2(sprite.Bounds.X, sprite.Bounds.Y + sprite.Bounds.Height), 0);
+            Object.LocalPosition = new Vector3(
+                data.position / Sprite.PIXELS_PER_UNIT - new Vector2(sprite.Bounds.X, sprite.Bounds.Y + sprite.Bounds.Height), 0);
     }
 }

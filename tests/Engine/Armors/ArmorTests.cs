@@ -5,8 +5,8 @@ namespace Lumo.Engine.Tests.Armors;
 
 public class ArmorTests
 {
-    private static readonly NamespaceID HEAD = new("test", "head");
-    private static readonly NamespaceID BACK = new("test", "back");
+    private static readonly NamespaceID headSlot = new("test", "head");
+    private static readonly NamespaceID backSlot = new("test", "back");
 
     private readonly ScriptedBuff shine = new("shine");
     private readonly ScriptedBuff tough = new("tough");
@@ -40,7 +40,7 @@ public class ArmorTests
     [InlineData(-10, 20, 30, 20)]
     public void Health_keeps_its_share_of_the_maximum(float before, float after, float health, float expected)
     {
-        var armor = entity.EquipArmorTo(HEAD, bucket);
+        var armor = entity.EquipArmorTo(headSlot, bucket);
         armor.SetProperty(EngineArmorProps.MAX_HEALTH, before);
         armor.Health = health;
         armor.SetProperty(EngineArmorProps.MAX_HEALTH, after);
@@ -55,48 +55,48 @@ public class ArmorTests
     [Fact]
     public void A_new_armor_takes_the_place_of_the_old_one()
     {
-        var old = entity.EquipArmorTo(HEAD, bucket.GetID());
+        var old = entity.EquipArmorTo(headSlot, bucket.GetID());
         Assert.True(entity.HasBuff(shine));
         wearer.Equipped = armor => log.Add($"{armor} on");
         wearer.Destroyed = info => log.Add($"{info.Armor} broken by {info.Source?.ToString() ?? "nobody"}");
         wearer.Removed = armor => log.Add($"{armor} off");
 
-        var armor = entity.EquipArmorTo(HEAD, cone);
+        var armor = entity.EquipArmorTo(headSlot, cone);
 
         Assert.Equal(["Armor_test:bucket broken by nobody", "Armor_test:bucket off", "Armor_test:cone on"], log);
-        Assert.Equal(armor, entity.GetArmorAtSlot(HEAD));
-        Assert.Equal([HEAD], entity.GetActiveArmorSlots());
+        Assert.Equal(armor, entity.GetArmorAtSlot(headSlot));
+        Assert.Equal([headSlot], entity.GetActiveArmorSlots());
         Assert.False(entity.HasBuff(shine));
         Assert.False(old.Exists());
         Assert.False(level.HasLevelObjectReference(old));
         Assert.True(level.HasLevelObjectReference(armor));
         Assert.Null(entity.GetCollider("test:head/bucket"));
-        Assert.Equal(["test:head/cone"], entity.GetArmorColliders(HEAD).Select(collider => collider.Name));
+        Assert.Equal(["test:head/cone"], entity.GetArmorColliders(headSlot).Select(collider => collider.Name));
     }
 
     [Fact]
     public void A_broken_armor_stays_on_until_somebody_takes_it_off()
     {
-        var armor = entity.EquipArmorTo(HEAD, bucket);
+        var armor = entity.EquipArmorTo(headSlot, bucket);
         armor.Destroy();
         Assert.True(armor.Exists());
 
-        entity.DeactivateArmorColliders(HEAD);
+        entity.DeactivateArmorColliders(headSlot);
         Assert.False(entity.GetCollider("test:head/bucket")!.Enabled);
 
-        entity.RemoveArmor(HEAD);
-        entity.RemoveArmor(HEAD);
+        entity.RemoveArmor(headSlot);
+        entity.RemoveArmor(headSlot);
         armor.Destroy();
-        Assert.Null(entity.GetArmorAtSlot(HEAD));
-        Assert.Empty(entity.GetArmorColliders(HEAD));
+        Assert.Null(entity.GetArmorAtSlot(headSlot));
+        Assert.Empty(entity.GetArmorColliders(headSlot));
     }
 
     [Fact]
     public void Armor_that_comes_off_while_it_is_put_on_leaves_nothing_behind()
     {
-        wearer.Equipped = _ => entity.RemoveArmor(HEAD);
+        wearer.Equipped = _ => entity.RemoveArmor(headSlot);
 
-        var armor = entity.EquipArmorTo(HEAD, bucket);
+        var armor = entity.EquipArmorTo(headSlot, bucket);
 
         Assert.False(entity.HasBuff(shine));
         Assert.False(level.HasLevelObjectReference(armor));
@@ -105,7 +105,7 @@ public class ArmorTests
     [Fact]
     public void An_unknown_armor_is_not_equipped()
     {
-        var exception = Assert.Throws<MissingDefinitionException>(() => entity.EquipArmorTo(HEAD, new NamespaceID("test", "unknown")));
+        var exception = Assert.Throws<MissingDefinitionException>(() => entity.EquipArmorTo(headSlot, new NamespaceID("test", "unknown")));
 
         Assert.Equal("Trying to create an armor with missing definition test:unknown", exception.Message);
         Assert.Empty(entity.GetActiveArmorSlots());
@@ -115,8 +115,8 @@ public class ArmorTests
     public void A_restored_armor_goes_on_as_if_nothing_had_been()
     {
         shiny.Aura.Targets = effect => [effect.Source.GetEntity()!];
-        var armor = entity.EquipArmorTo(HEAD, bucket);
-        entity.EquipArmorTo(BACK, cone);
+        var armor = entity.EquipArmorTo(headSlot, bucket);
+        entity.EquipArmorTo(backSlot, cone);
         armor.AddBuff(tough);
         armor.Health = 70;
 
@@ -127,16 +127,16 @@ public class ArmorTests
             level.Update();
             restored.Update();
         }
-        var back = restored.FindEntityByID(entity.ID)!.GetArmorAtSlot(HEAD)!;
+        var back = restored.FindEntityByID(entity.ID)!.GetArmorAtSlot(headSlot)!;
         Assert.Equal((70, 200), (back.Health, back.GetMaxHealth()));
     }
 
     [Fact]
     public void Saved_armor_needs_a_slot_and_a_known_definition()
     {
-        entity.EquipArmorTo(HEAD, bucket);
+        entity.EquipArmorTo(headSlot, bucket);
         var saved = entity.ToSerializable();
-        var armor = saved.armors![HEAD.ToString()];
+        var armor = saved.armors![headSlot.ToString()];
 
         armor.definitionID = new NamespaceID("test", "unknown");
         Assert.Empty(Entity.CreateFromSerializable(saved, level)!.GetActiveArmorSlots());
@@ -146,7 +146,7 @@ public class ArmorTests
         var missing = Assert.Throws<MissingSerializeDataException>(() => Entity.CreateFromSerializable(saved, level));
         Assert.Equal("Missing serialization property SerializableArmor.slot.", missing.Message);
 
-        armor.slot = HEAD;
+        armor.slot = headSlot;
         saved.armors = new() { ["head"] = armor };
         Assert.Throws<FormatException>(() => Entity.CreateFromSerializable(saved, level));
     }

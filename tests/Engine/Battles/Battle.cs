@@ -3,8 +3,8 @@ namespace Lumo.Engine.Tests.Battles;
 /// <summary>A battle with a player who makes the same moves each time.</summary>
 public sealed class Battle
 {
-    private static readonly NamespaceID Stage = new("test", "siege");
-    private static readonly NamespaceID Soil = new("test", "soil");
+    private static readonly NamespaceID stageID = new("test", "siege");
+    private static readonly NamespaceID soilID = new("test", "soil");
 
     private readonly TestGame game;
     private readonly StepComponent diary;
@@ -12,7 +12,7 @@ public sealed class Battle
     public Battle(int seed)
     {
         game = CreateGame();
-        Level = game.CreateLevel(seed, Stage);
+        Level = game.CreateLevel(seed, stageID);
         diary = Attach();
     }
 
@@ -63,7 +63,7 @@ public sealed class Battle
     private Entity Plant(SeedPack card, LawnGrid grid)
     {
         var plant = Level.Spawn(card.GetDefinitionID(), grid.GetEntityPosition(), null)!;
-        plant.TakeGrid(grid, Soil);
+        plant.TakeGrid(grid, soilID);
         return plant;
     }
 
@@ -100,7 +100,7 @@ public sealed class Battle
         wall.SetProperty(EngineSeedProps.RECHARGE_ID, fast.GetID());
         wall.SetProperty(EngineSeedProps.COST, 30f);
 
-        var stage = new TestStage(Stage.Path, null, definition => new Siege(definition));
+        var stage = new TestStage(stageID.Path, null, definition => new Siege(definition));
         stage.SetStartEnergy(100);
         return new TestGame(
             new TestEntity("shooter", EntityTypes.PLANT, rooted, new Shooter()), new TestEntity("wall", EntityTypes.PLANT, rooted),

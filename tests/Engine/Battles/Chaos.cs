@@ -4,8 +4,8 @@ namespace Lumo.Engine.Tests.Battles;
 [PropertyRegistryRegion("chaos")]
 public static class Chaos
 {
-    private static readonly PropertyMeta<float> POWER = new("power", 1f);
-    private static readonly PropertyMeta<EntityID> FRIEND = new("friend");
+    private static readonly PropertyMeta<float> powerKey = new("power", 1f);
+    private static readonly PropertyMeta<EntityID> friendKey = new("friend");
     private static readonly NamespaceID[] slots = [ID("hat"), ID("shield")];
     private static readonly NamespaceID[] layers = [ID("soil"), ID("air")];
 
@@ -17,7 +17,7 @@ public static class Chaos
         (self, other) => other.Revive(),
         (self, other) => other.Target = self,
         (self, other) => self.SetParent(other),
-        (self, other) => self.SetProperty(FRIEND, new EntityID(other)),
+        (self, other) => self.SetProperty(friendKey, new EntityID(other)),
         (self, other) => other.AddBuff(ID("strong")),
         (self, other) => other.AddBuff(ID("leader")),
         (self, other) => other.AddBuff(ID("prophet")),
@@ -62,7 +62,7 @@ public static class Chaos
             },
         };
         behaviour.AddAura(new Nearby("blessed", 3, 100));
-        behaviour.AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Add, POWER, 0));
+        behaviour.AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Add, powerKey, 0));
         var prophet = new TestBuff("prophet");
         prophet.AddAura(new Nearby("leader", 2, 1));
         var leader = new TestBuff("leader");
@@ -71,7 +71,7 @@ public static class Chaos
             new TestEntity("imp", EntityTypes.ENEMY, behaviour), new TestEntity("pot", EntityTypes.PLANT, behaviour),
             new ArmorDefinition("test", "hat", [new("brim", null, new Vector3(20, 20, 20), new Vector3(0, 40, 0), default)]),
             new TestBuff("strong", new MaxHealthModifier(NumberOperator.AddMultiple, 1, 0)),
-            new TestBuff("blessed", new MaxHealthModifier(NumberOperator.Multiply, POWER, 0)), leader, prophet);
+            new TestBuff("blessed", new MaxHealthModifier(NumberOperator.Multiply, powerKey, 0)), leader, prophet);
     }
 
     public static void Spawn(LevelEngine level) => level.Spawn(ID("imp"), GetPlace(level.GetSpawnRNG()), null);
@@ -79,7 +79,7 @@ public static class Chaos
     private static void Spawn(Entity self)
     {
         var param = new SpawnParams { EntityParent = self };
-        param.SetProperty(POWER, 2f);
+        param.SetProperty(powerKey, 2f);
         if (self.Level.GetEntities().Length < 40)
             self.Level.Spawn(ID(self.RNG.Next(2) == 0 ? "imp" : "pot"), GetPlace(self.RNG), self, param);
     }
@@ -109,6 +109,6 @@ public static class Chaos
         }
 
         public override void UpdateTargetBuff(AuraEffect effect, IBuffTarget target, Buff buff) =>
-            buff.SetProperty(POWER, 1 + buff.ID % 5 * 0.1f);
+            buff.SetProperty(powerKey, 1 + buff.ID % 5 * 0.1f);
     }
 }

@@ -3,7 +3,7 @@ namespace Lumo.Engine.Tests.Battles;
 /// <summary>Shoots at walkers in its lane, and drums its neighbours and itself on.</summary>
 public class Shooter : EntityBehaviourDefinition
 {
-    private static readonly NamespaceID Shot = new("test", "shot");
+    private static readonly NamespaceID shotID = new("test", "shot");
 
     public Shooter() : base("test", "shooting") => AddAura(new DrumAura());
 
@@ -16,7 +16,7 @@ public class Shooter : EntityBehaviourDefinition
         if (!timer.Expired || !SeesWalker(entity))
             return;
         timer.Reset();
-        var shot = entity.Spawn(Shot, entity.Position + new Vector3(20, 20, 0))!;
+        var shot = entity.Spawn(shotID, entity.Position + new Vector3(20, 20, 0))!;
         shot.Velocity = new Vector3(12, entity.RNG.Next(-0.5f, 0.5f), 0);
     }
 

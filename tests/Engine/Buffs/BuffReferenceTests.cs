@@ -4,7 +4,7 @@ namespace Lumo.Engine.Tests.Buffs;
 
 public class BuffReferenceTests
 {
-    private static readonly NamespaceID HEAD = new("test", "head");
+    private static readonly NamespaceID headSlot = new("test", "head");
 
     private readonly ScriptedBuff buff = new("buff");
     private readonly TestGame game;
@@ -17,7 +17,7 @@ public class BuffReferenceTests
         game = new TestGame(wall, new ArmorDefinition("test", "helmet", []), new TestSeed(), buff);
         level = game.CreateLevel();
         entity = level.Spawn(wall, default, null);
-        entity.EquipArmorTo(HEAD, new NamespaceID("test", "helmet"));
+        entity.EquipArmorTo(headSlot, new NamespaceID("test", "helmet"));
         level.SetSeedSlotCount(2);
         level.ReplaceSeedPackAt(1, level.CreateSeedPack(new NamespaceID("test", "seed")));
         level.AddConveyorSeedPack(new NamespaceID("test", "seed"));
@@ -27,7 +27,7 @@ public class BuffReferenceTests
     {
         { "level", level => level },
         { "entity", level => level.FindEntityByID(1) },
-        { "armor", level => level.FindEntityByID(1)!.GetArmorAtSlot(HEAD) },
+        { "armor", level => level.FindEntityByID(1)!.GetArmorAtSlot(headSlot) },
         { "seed pack", level => level.GetSeedPackAt(1) },
         { "conveyor seed pack", level => level.GetConveyorSeedPackAt(0) },
         { "cell", level => level.GetGrid(3, 2) },

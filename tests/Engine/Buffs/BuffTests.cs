@@ -4,7 +4,7 @@ namespace Lumo.Engine.Tests.Buffs;
 
 public class BuffTests
 {
-    private static readonly NamespaceID HAT = new("test", "hat");
+    private static readonly NamespaceID hatID = new("test", "hat");
 
     private readonly ScriptedBuff slow = new("slow");
     private readonly ScriptedBuff frozen = new FrozenBuff("frozen");
@@ -15,7 +15,7 @@ public class BuffTests
     public BuffTests()
     {
         slow.AddModifier(new LoggingModifier(log, EngineEntityProps.GRAVITY, 2));
-        slow.AddModelInsertion("head", HAT, new NamespaceID("test", "straw_hat"));
+        slow.AddModelInsertion("head", hatID, new NamespaceID("test", "straw_hat"));
         slow.AddAura(new ScriptedAura("frozen") { Added = _ => log.Add("aura on"), Removed = _ => log.Add("aura off") });
         var wall = new TestEntity("wall", EntityTypes.PLANT);
         level = new TestGame(wall, slow, frozen).CreateLevel();

@@ -59,12 +59,12 @@ public class EntityPropsTests
     public void A_timer_property_is_made_once()
     {
         var entity = level.Spawn("plant");
-        var timer = entity.GetOrCreateTimerProperty(Timer, 30);
+        var timer = entity.GetOrCreateTimerProperty(timerKey, 30);
         timer.Run();
-        Assert.Same(timer, entity.GetOrCreateTimerProperty(Timer, 60));
+        Assert.Same(timer, entity.GetOrCreateTimerProperty(timerKey, 60));
         Assert.Equal(29, timer.Frame);
     }
 
     [EntityPropertyRegistry("test")]
-    private static readonly PropertyMeta<FrameTimer> Timer = new("timer");
+    private static readonly PropertyMeta<FrameTimer> timerKey = new("timer");
 }

@@ -6,7 +6,7 @@ namespace Lumo.Engine.Tests.Entities;
 public class EntitySavingTests
 {
     [EntityPropertyRegistry("saving")]
-    private static readonly PropertyMeta<EntityID> FRIEND = new("friend");
+    private static readonly PropertyMeta<EntityID> friendKey = new("friend");
     private static readonly TestBuff strong = new("strong", new MaxHealthModifier(NumberOperator.Multiply, 3, 0));
 
     private readonly TestGame game = new(new TestEntity("plant", EntityTypes.PLANT), strong);
@@ -22,7 +22,7 @@ public class EntitySavingTests
         entity.Health = 250;
         entity.SetParent(parent);
         entity.Target = gone;
-        entity.SetProperty(FRIEND, new EntityID(parent));
+        entity.SetProperty(friendKey, new EntityID(parent));
         entity.AddTakenConveyorSeed(new NamespaceID("test", "rose"));
         entity.Velocity = new Vector3(1, 0, 0);
         entity.Die(gone);
@@ -35,7 +35,7 @@ public class EntitySavingTests
         Assert.Equal((entity.Position, entity.PreviousPosition, entity.Velocity), (copy.Position, copy.PreviousPosition, copy.Velocity));
         Assert.Equal((entity.RNG.Next(), entity.DropRNG.Next()), (copy.RNG.Next(), copy.DropRNG.Next()));
         Assert.Same(copy, copy.Parent!.GetChildren().Single());
-        Assert.Same(copy.Parent, copy.GetProperty(FRIEND)!.GetEntity(restored));
+        Assert.Same(copy.Parent, copy.GetProperty(friendKey)!.GetEntity(restored));
         Assert.Equal((gone.ID, true), (copy.Target!.ID, copy.Target.Removed));
         Assert.Same(copy.Target, copy.GetLethalDeathInfo()!.Source.GetEntity(restored));
         copy.Remove();
@@ -67,9 +67,10 @@ public class EntitySavingTests
     {
         var child = level.Spawn("plant", level.Spawn("plant"));
         var text = new EntitySourceReference(child).ToJson();
-        Assert.Equal("""
-            { "definitionID" : "test:plant", "parent" : { "_t" : "EntitySourceReference", "definitionID" : "test:plant", "parent" : null, "faction" : 0, "_id" : 1 }, "faction" : 0, "_id" : 2 }
-            """, text);
+        Assert.Equal(
+            """{ "definitionID" : "test:plant", "parent" : """
+            + """{ "_t" : "EntitySourceReference", "definitionID" : "test:plant", "parent" : null, "faction" : 0, "_id" : 1 }, "faction" : 0, "_id" : 2 }""",
+            text);
         var source = BsonSerializer.Deserialize<EntitySourceReference>(text);
         Assert.Equal((2, 1), (source.ID, source.Parent?.ID));
 

@@ -2,7 +2,7 @@ namespace Lumo.Engine.Tests.Levels;
 
 public class EntityRegistryTests
 {
-    private static readonly PropertyKey<float> MARK = EngineEntityProps.GRAVITY;
+    private static readonly PropertyKey<float> markKey = EngineEntityProps.GRAVITY;
 
     private readonly TestBehaviour behaviour = new("anything");
     private readonly TestEntity walker;
@@ -20,13 +20,14 @@ public class EntityRegistryTests
     {
         var steps = new List<string>();
         string State(Entity entity) =>
-            $"found {level.EntityExists(entity.ID)}, health {entity.Health}, mark {entity.GetProperty(MARK)}, counted {level.HasLevelObjectReference(entity)}";
+            $"found {level.EntityExists(entity.ID)}, health {entity.Health}, mark {entity.GetProperty(markKey)}, "
+            + $"counted {level.HasLevelObjectReference(entity)}";
         behaviour.InitAction = entity => steps.Add($"init: {State(entity)}");
         level.OnEntitySpawn += entity => steps.Add($"spawn: {State(entity)}");
         level.PostEntityEnabled += entity => steps.Add($"enabled: {State(entity)}");
         var param = new SpawnParams { EntityParent = level.Spawn(flower, default, null) };
         steps.Clear();
-        param.SetProperty(MARK, 3);
+        param.SetProperty(markKey, 3);
         param.OnApply += entity => steps.Add($"apply: {State(entity)}");
 
         var spawned = level.Spawn(walker, new Vector3(1, 2, 3), null, param);
@@ -95,8 +96,8 @@ public class EntityRegistryTests
     public void Of_equal_extremes_the_last_wins(float[] marks, int? least, int? most)
     {
         foreach (var mark in marks)
-            level.Spawn(walker, default, null).SetProperty(MARK, mark);
-        Assert.Equal(least, (int?)level.FindFirstEntityWithTheLeast(_ => true, entity => entity.GetProperty(MARK))?.ID);
-        Assert.Equal(most, (int?)level.FindFirstEntityWithTheMost(_ => true, entity => entity.GetProperty(MARK))?.ID);
+            level.Spawn(walker, default, null).SetProperty(markKey, mark);
+        Assert.Equal(least, (int?)level.FindFirstEntityWithTheLeast(_ => true, entity => entity.GetProperty(markKey))?.ID);
+        Assert.Equal(most, (int?)level.FindFirstEntityWithTheMost(_ => true, entity => entity.GetProperty(markKey))?.ID);
     }
 }

@@ -3,7 +3,7 @@ namespace Lumo.Engine.Tests.Levels;
 /// <summary>Energy, progress and properties of a level.</summary>
 public class LevelRulesTests
 {
-    private static readonly NamespaceID Stage = new("test", "rules");
+    private static readonly NamespaceID stageID = new("test", "rules");
 
     [Fact]
     public void Energy_stays_within_its_limits()
@@ -43,9 +43,9 @@ public class LevelRulesTests
     [InlineData(30, true, true)]
     public void Every_tenth_wave_is_huge(int wave, bool huge, bool final)
     {
-        var stage = new TestStage(Stage.Path);
+        var stage = new TestStage(stageID.Path);
         stage.SetProperty(EngineStageProps.TOTAL_FLAGS, 3);
-        var level = new TestGame(stage).CreateLevel(stage: Stage);
+        var level = new TestGame(stage).CreateLevel(stage: stageID);
         Assert.Equal((huge, final), (level.IsHugeWave(wave), level.IsFinalWave(wave)));
     }
 
@@ -64,7 +64,7 @@ public class LevelRulesTests
     [Fact]
     public void A_property_is_the_levels_own_then_the_stages_then_the_areas()
     {
-        var stage = new TestStage(Stage.Path, null, definition =>
+        var stage = new TestStage(stageID.Path, null, definition =>
         {
             var behaviour = new StepBehaviour(definition);
             behaviour.AddModifier(new FloatModifier(EngineLevelProps.START_ENERGY, NumberOperator.Multiply, 2f, 0));
@@ -74,16 +74,16 @@ public class LevelRulesTests
         var game = new TestGame(stage);
         game.Content.GetAreaDefinition(TestGame.LAWN)!.SetProperty(EngineLevelProps.START_ENERGY, 25f);
 
-        var level = game.CreateLevel(stage: Stage);
+        var level = game.CreateLevel(stage: stageID);
         Assert.Equal((100, 100), (level.Energy, level.GetStartEnergy()));
         level.ChangeStage(TestGame.PEACE);
         Assert.Equal(25, level.GetStartEnergy());
         level.SetStartEnergy(10);
-        level.ChangeStage(Stage);
+        level.ChangeStage(stageID);
         Assert.Equal((20, 10), (level.GetStartEnergy(), level.GetProperty(EngineLevelProps.START_ENERGY, ignoreBuffs: true)));
 
         var errors = LogEntries.During(() => level.ChangeStage(new NamespaceID("test", "nowhere")));
         Assert.Equal(["Trying to set a missing stage definition test:nowhere to the LevelEngine."], errors);
-        Assert.Equal(Stage, level.StageID);
+        Assert.Equal(stageID, level.StageID);
     }
 }

@@ -2,7 +2,7 @@ namespace Lumo.Engine.Tests.Levels;
 
 public class LevelSavingTests
 {
-    private static readonly NamespaceID Unknown = new("test", "unknown");
+    private static readonly NamespaceID unknownID = new("test", "unknown");
 
     private readonly TestEntity walker = new("walker", EntityTypes.ENEMY);
     private readonly TestGame game;
@@ -20,8 +20,8 @@ public class LevelSavingTests
         { saved => saved.areaDefinitionID = new NamespaceID("test", "a b"), "Missing serialization property SerializableLevel.areaDefinitionID." },
         { saved => saved.difficulty = null, "Missing serialization property SerializableLevel.difficulty." },
         { saved => saved.Option = null, "Missing serialization property SerializableLevel.Option." },
-        { saved => saved.stageDefinitionID = Unknown, "Trying to set a missing stage definition test:unknown to the LevelEngine." },
-        { saved => saved.areaDefinitionID = Unknown, "Trying to set a missing area definition test:unknown to the LevelEngine." },
+        { saved => saved.stageDefinitionID = unknownID, "Trying to set a missing stage definition test:unknown to the LevelEngine." },
+        { saved => saved.areaDefinitionID = unknownID, "Trying to set a missing area definition test:unknown to the LevelEngine." },
         { saved => saved.entities!.Add(saved.entities[0]), "An item with the same key has already been added. Key: 1" },
         { saved => saved.grids![0]!.layerEntityLists = new() { ["soil"] = [1] }, "Invalid NamespaceID soil." },
     };
@@ -47,9 +47,9 @@ public class LevelSavingTests
         level.InsertSeedPackAt(1, level.CreateSeedPack(new NamespaceID("test", "card"))!);
         level.AddConveyorSeedPack(new NamespaceID("test", "card"));
         var saved = level.ToSerializable();
-        saved.entities![0].definitionID = Unknown;
-        saved.seedPacks![0]!.seedID = Unknown;
-        saved.conveyorSeedPacks![0]!.seedID = Unknown;
+        saved.entities![0].definitionID = unknownID;
+        saved.seedPacks![0]!.seedID = unknownID;
+        saved.conveyorSeedPacks![0]!.seedID = unknownID;
 
         LevelEngine restored = null!;
         var errors = LogEntries.During(() => restored = game.Restore(saved));

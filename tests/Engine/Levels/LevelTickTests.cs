@@ -2,7 +2,7 @@ namespace Lumo.Engine.Tests.Levels;
 
 public class LevelTickTests
 {
-    private static readonly NamespaceID Stage = new("test", "rules");
+    private static readonly NamespaceID stageID = new("test", "rules");
 
     [Fact]
     public void A_tick_goes_through_the_level_in_a_fixed_order()
@@ -11,9 +11,9 @@ public class LevelTickTests
         var behaviour = new TestBehaviour("step") { UpdateAction = entity => steps.Add($"entity {entity.ID}") };
         var entity = new TestEntity("walker", EntityTypes.ENEMY, behaviour);
         var stage = new TestStage(
-            Stage.Path, _ => steps.Add("stage"), definition => new StepBehaviour(definition) { UpdateAction = _ => steps.Add("stage behaviour") });
+            stageID.Path, _ => steps.Add("stage"), definition => new StepBehaviour(definition) { UpdateAction = _ => steps.Add("stage behaviour") });
         var card = new StepSeed("card") { UpdateAction = (pack, speed) => steps.Add($"{pack} at {speed}") };
-        var level = new TestGame(entity, stage, card).CreateLevel(stage: Stage);
+        var level = new TestGame(entity, stage, card).CreateLevel(stage: stageID);
         level.AddComponent(new StepComponent(level, "sound") { UpdateAction = () => steps.Add("component") });
         level.AddTrigger(LevelCallbacks.POST_LEVEL_UPDATE, (args, _) => steps.Add($"trigger at {args.level.GetLevelTime()}"));
         level.SetSeedSlotCount(1);
@@ -71,7 +71,7 @@ public class LevelTickTests
         var stageUpdates = 0;
         Func<StageDefinition, StageBehaviour> faulty = definition =>
             new StepBehaviour(definition) { UpdateAction = _ => throw new InvalidOperationException("stage") };
-        var level = new TestGame(entity, new TestStage(Stage.Path, _ => stageUpdates++, faulty, faulty)).CreateLevel(stage: Stage);
+        var level = new TestGame(entity, new TestStage(stageID.Path, _ => stageUpdates++, faulty, faulty)).CreateLevel(stage: stageID);
         level.Spawn(entity, default, null);
 
         var errors = LogEntries.During(level.Update);
@@ -113,7 +113,7 @@ public class LevelTickTests
         card.SetProperty(EngineSeedProps.RECHARGE_ID, slow.GetID());
         var walker = new TestEntity("walker", EntityTypes.ENEMY);
         var level = new TestGame(
-            slow, card, walker, new TestStage(Stage.Path, null, definition => new StepBehaviour(definition))).CreateLevel(stage: Stage);
+            slow, card, walker, new TestStage(stageID.Path, null, definition => new StepBehaviour(definition))).CreateLevel(stage: stageID);
         level.AddComponent(new StepComponent(level, "sound"));
         level.SetSeedSlotCount(2);
         level.InsertSeedPackAt(0, level.CreateSeedPack(card.GetID())!);

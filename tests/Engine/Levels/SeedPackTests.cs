@@ -2,8 +2,8 @@ namespace Lumo.Engine.Tests.Levels;
 
 public class SeedPackTests
 {
-    private static readonly NamespaceID Flower = new("test", "flower");
-    private static readonly NamespaceID Stone = new("test", "stone");
+    private static readonly NamespaceID flowerID = new("test", "flower");
+    private static readonly NamespaceID stoneID = new("test", "stone");
 
     private readonly LevelEngine level;
     private readonly List<string> events = [];
@@ -13,10 +13,10 @@ public class SeedPackTests
         var slow = new RechargeDefinition("test", "slow");
         slow.SetProperty(EngineRechargeProps.START_MAX_RECHARGE, 6);
         slow.SetProperty(EngineRechargeProps.MAX_RECHARGE, 9);
-        var flower = new SeedDefinition(Flower.SpaceName, Flower.Path);
+        var flower = new SeedDefinition(flowerID.SpaceName, flowerID.Path);
         flower.SetProperty(EngineSeedProps.RECHARGE_ID, slow.GetID());
         flower.SetProperty(EngineSeedProps.COST, 24.7f);
-        var stone = new SeedDefinition(Stone.SpaceName, Stone.Path);
+        var stone = new SeedDefinition(stoneID.SpaceName, stoneID.Path);
         stone.SetProperty(EngineSeedProps.COST, -5f);
         level = new TestGame(slow, flower, stone).CreateLevel();
         level.OnSeedAdded += index => events.Add($"added {index}");
@@ -31,7 +31,7 @@ public class SeedPackTests
     public void A_card_recharges_in_its_time(float speed, bool start, int ticks)
     {
         level.SetSeedSlotCount(1);
-        var pack = level.CreateSeedPack(Flower)!;
+        var pack = level.CreateSeedPack(flowerID)!;
         level.InsertSeedPackAt(0, pack);
         pack.SetStartRecharge(start);
         for (var i = 0; i < ticks; i++)
@@ -47,7 +47,7 @@ public class SeedPackTests
     [Fact]
     public void Cost_is_whole_and_a_card_without_a_recharge_is_always_charged()
     {
-        var (flower, stone) = (level.CreateSeedPack(Flower)!, level.CreateSeedPack(Stone)!);
+        var (flower, stone) = (level.CreateSeedPack(flowerID)!, level.CreateSeedPack(stoneID)!);
         Assert.Equal((24, 0), (flower.GetCost(), stone.GetCost()));
         Assert.Equal((false, true), (flower.IsCharged(), stone.IsCharged()));
     }
@@ -56,12 +56,12 @@ public class SeedPackTests
     public void Slots_report_what_comes_and_goes()
     {
         level.SetSeedSlotCount(3);
-        level.ReplaceSeedPacks([level.CreateSeedPack(Flower), level.CreateSeedPack(Stone), level.CreateSeedPack(Flower)]);
+        level.ReplaceSeedPacks([level.CreateSeedPack(flowerID), level.CreateSeedPack(stoneID), level.CreateSeedPack(flowerID)]);
         var last = level.GetSeedPackAt(2)!;
-        level.InsertSeedPackAt(0, level.CreateSeedPack(Stone)!);
-        Assert.Equal((0, 1, 2), (level.GetSeedPackIndex(Flower), level.GetSeedPackIndex(Stone), level.GetSeedPackIndex(last)));
+        level.InsertSeedPackAt(0, level.CreateSeedPack(stoneID)!);
+        Assert.Equal((0, 1, 2), (level.GetSeedPackIndex(flowerID), level.GetSeedPackIndex(stoneID), level.GetSeedPackIndex(last)));
 
-        level.ReplaceSeedPacks([level.CreateSeedPack(Stone)]);
+        level.ReplaceSeedPacks([level.CreateSeedPack(stoneID)]);
         level.SetSeedSlotCount(0);
         Assert.False(level.RemoveSeedPackAt(0));
 
@@ -73,9 +73,9 @@ public class SeedPackTests
     [Fact]
     public void Another_definition_brings_its_own_values()
     {
-        var pack = level.CreateSeedPack(Flower)!;
+        var pack = level.CreateSeedPack(flowerID)!;
         Assert.Equal(24, pack.GetCost());
-        pack.ChangeDefinition(level.Content.GetSeedDefinition(Stone)!);
+        pack.ChangeDefinition(level.Content.GetSeedDefinition(stoneID)!);
         Assert.Equal((0, "ClassicSeedPack_test:stone"), (pack.GetCost(), pack.ToString()));
     }
 }

@@ -2,12 +2,12 @@ namespace Lumo.Engine.Tests.Modifiers;
 
 public class CalculatorTests
 {
-    private static readonly PropertyKey<float> Speed = new(1, 1, 0);
-    private static readonly PropertyKey<int> Flags = new(1, 2, 0);
-    private static readonly PropertyKey<bool> Flying = new(1, 3, false);
-    private static readonly PropertyKey<string> Name = new(1, 4, "");
-    private static readonly PropertyKey<Color> Tint = new(1, 5, Color.White);
-    private static readonly PropertyKey<Vector3> Scale = new(1, 6, Vector3.One);
+    private static readonly PropertyKey<float> speedKey = new(1, 1, 0);
+    private static readonly PropertyKey<int> flagsKey = new(1, 2, 0);
+    private static readonly PropertyKey<bool> flyingKey = new(1, 3, false);
+    private static readonly PropertyKey<string> nameKey = new(1, 4, "");
+    private static readonly PropertyKey<Color> tintKey = new(1, 5, Color.White);
+    private static readonly PropertyKey<Vector3> scaleKey = new(1, 6, Vector3.One);
 
     private static T? Fold<T>(T? value, params PropertyModifier[] modifiers)
     {
@@ -17,10 +17,10 @@ public class CalculatorTests
         return result;
     }
 
-    private static PropertyModifier F(NumberOperator op, float value, int priority = 0) => new FloatModifier(Speed, op, value, priority);
-    private static PropertyModifier I(IntegerOperator op, int value, int priority = 0) => new IntModifier(Flags, op, value, priority);
-    private static PropertyModifier B(BooleanOperator op, bool value, int priority = 0) => new BooleanModifier(Flying, op, value, priority);
-    private static PropertyModifier S(SetOperator op, string? value, int priority = 0) => new StringModifier(Name, op, value, priority);
+    private static PropertyModifier F(NumberOperator op, float value, int priority = 0) => new FloatModifier(speedKey, op, value, priority);
+    private static PropertyModifier I(IntegerOperator op, int value, int priority = 0) => new IntModifier(flagsKey, op, value, priority);
+    private static PropertyModifier B(BooleanOperator op, bool value, int priority = 0) => new BooleanModifier(flyingKey, op, value, priority);
+    private static PropertyModifier S(SetOperator op, string? value, int priority = 0) => new StringModifier(nameKey, op, value, priority);
 
     [Fact]
     public void Numbers_stack_by_priority()
@@ -34,13 +34,14 @@ public class CalculatorTests
         Assert.Equal(10, Fold(10f, F((NumberOperator)9, 2)));
         Assert.Equal(10, Fold(10f));
         Assert.Equal(new Vector3(4, 1, 1), Fold(Vector3.One,
-            new Vector3Modifier(Scale, NumberOperator.Multiply, new Vector3(2, 1, 1), 0), new Vector3Modifier(Scale, NumberOperator.AddMultiple, new Vector3(1, 0, 0), 0)));
+            new Vector3Modifier(scaleKey, NumberOperator.Multiply, new Vector3(2, 1, 1), 0),
+            new Vector3Modifier(scaleKey, NumberOperator.AddMultiple, new Vector3(1, 0, 0), 0)));
     }
 
     [Fact]
     public void A_condition_looks_at_the_operand()
     {
-        var modifier = new FloatModifier(Speed, NumberOperator.Add, 5, 0) { Condition = operand => operand > 5 };
+        var modifier = new FloatModifier(speedKey, NumberOperator.Add, 5, 0) { Condition = operand => operand > 5 };
         Assert.Equal(10, Fold(10f, modifier));
         modifier.Condition = operand => operand < 6;
         Assert.Equal(15, Fold(10f, modifier));
@@ -84,7 +85,7 @@ public class CalculatorTests
         Assert.Null(Fold("", S(SetOperator.Set, null, 10), S(SetOperator.Set, "A", 5)));
         Assert.Equal("base", Fold("base", S(SetOperator.SetIfNotNull, null)));
 
-        var lower = new StringModifier(Name, SetOperator.Set, "A", 0) { Condition = _ => throw new InvalidOperationException("read in vain") };
+        var lower = new StringModifier(nameKey, SetOperator.Set, "A", 0) { Condition = _ => throw new InvalidOperationException("read in vain") };
         Assert.Equal("B", Fold("", lower, S(SetOperator.Set, "B", 1)));
     }
 
@@ -92,11 +93,11 @@ public class CalculatorTests
     public void Colours_are_laid_over_each_other()
     {
         var half = new Color(1, 0, 0, 0.5f);
-        Assert.Equal(new Color(0.5f, 0, 0.5f, 0.75f), Fold(Color.Blue, new ColorModifier(Tint, half, 0)));
-        Assert.Equal(half, Fold(Color.Blue, ColorModifier.Override(Tint, half, 0)));
-        Assert.Equal(new Color(0.5f, 0.5f, 0, 0.5f), Fold(new Color(0.5f, 1, 1), ColorModifier.Multiply(Tint, new Color(1, 0.5f, 0, 0.5f), 0)));
-        Assert.Equal(Color.Green, Fold(Color.Blue, ColorModifier.Override(Tint, Color.Green, 3), ColorModifier.Override(Tint, Color.Red, -3)));
-        Assert.Equal(Color.Green, Fold(Color.Blue, ColorModifier.Override(Tint, Color.Red, 0), ColorModifier.Override(Tint, Color.Green, 0)));
+        Assert.Equal(new Color(0.5f, 0, 0.5f, 0.75f), Fold(Color.Blue, new ColorModifier(tintKey, half, 0)));
+        Assert.Equal(half, Fold(Color.Blue, ColorModifier.Override(tintKey, half, 0)));
+        Assert.Equal(new Color(0.5f, 0.5f, 0, 0.5f), Fold(new Color(0.5f, 1, 1), ColorModifier.Multiply(tintKey, new Color(1, 0.5f, 0, 0.5f), 0)));
+        Assert.Equal(Color.Green, Fold(Color.Blue, ColorModifier.Override(tintKey, Color.Green, 3), ColorModifier.Override(tintKey, Color.Red, -3)));
+        Assert.Equal(Color.Green, Fold(Color.Blue, ColorModifier.Override(tintKey, Color.Red, 0), ColorModifier.Override(tintKey, Color.Green, 0)));
 
         Color src = new(0.1f, 0.2f, 0.3f, 0.4f), dst = new(0.5f, 0.6f, 0.7f, 0.8f);
         float[] factors = [1, 0, 0.4f, 0.8f, 0.6f, 1 - 0.8f, 0.2f, 0.6f, 0.8f, 1 - 0.6f, 0];
@@ -124,8 +125,9 @@ public class CalculatorTests
     [Fact]
     public void Folding_allocates_nothing()
     {
-        List<ModifierSourceItem> numbers = [new(null!, F(NumberOperator.Add, 1, 2)), new(null!, F(NumberOperator.Multiply, 2)), new(null!, F(NumberOperator.Set, 3, 1))];
-        List<ModifierSourceItem> colors = [new(null!, new ColorModifier(Tint, Color.Red, 0)), new(null!, new ColorModifier(Tint, Color.Blue, 1))];
+        List<ModifierSourceItem> numbers =
+            [new(null!, F(NumberOperator.Add, 1, 2)), new(null!, F(NumberOperator.Multiply, 2)), new(null!, F(NumberOperator.Set, 3, 1))];
+        List<ModifierSourceItem> colors = [new(null!, new ColorModifier(tintKey, Color.Red, 0)), new(null!, new ColorModifier(tintKey, Color.Blue, 1))];
         Assert.Equal(0, Allocations.Of(() => PropertyCalculator.CalculateProperty(numbers, 1f)));
         Assert.Equal(0, Allocations.Of(() => PropertyCalculator.CalculateProperty(colors, Color.White)));
     }

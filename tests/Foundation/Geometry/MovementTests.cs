@@ -4,7 +4,7 @@ namespace Lumo.Foundation.Tests.Geometry;
 
 public class MovementTests
 {
-    private static readonly Bounds Unit = new(Vector3.Zero, Vector3.One * 0.5f);
+    private static readonly Bounds unit = new(Vector3.Zero, Vector3.One * 0.5f);
 
     [Fact]
     public void A_moving_box_meets_a_still_one()
@@ -45,16 +45,16 @@ public class MovementTests
     [Fact]
     public void Segments_and_rays_enter_boxes()
     {
-        Assert.True(CollideBetweenCubeAndLine(new(-2, 0, 0), new(2, 0, 0), Unit, out var tMin, out var tMax));
+        Assert.True(CollideBetweenCubeAndLine(new(-2, 0, 0), new(2, 0, 0), unit, out var tMin, out var tMax));
         Assert.Equal((0.375f, 0.625f), (tMin, tMax));
-        Assert.False(CollideBetweenCubeAndLine(new(-2, 0, 0), new(-1, 0, 0), Unit));
-        Assert.False(CollideBetweenCubeAndLine(new(-2, 1, 0), new(2, 1, 0), Unit));
+        Assert.False(CollideBetweenCubeAndLine(new(-2, 0, 0), new(-1, 0, 0), unit));
+        Assert.False(CollideBetweenCubeAndLine(new(-2, 1, 0), new(2, 1, 0), unit));
 
-        Assert.True(RayIntersectsBox(new(-2, 0, 0), new(2, 0, 0), Unit, out var distance, out var point));
+        Assert.True(RayIntersectsBox(new(-2, 0, 0), new(2, 0, 0), unit, out var distance, out var point));
         Assert.Equal((0.75f, new Vector3(-0.5f, 0, 0)), (distance, point));
-        Assert.True(RayIntersectsBox(new(0.25f, 0, 0), Vector3.Up, Unit, out distance, out point));
+        Assert.True(RayIntersectsBox(new(0.25f, 0, 0), Vector3.Up, unit, out distance, out point));
         Assert.Equal((0, new Vector3(0.25f, 0, 0)), (distance, point));
-        Assert.False(RayIntersectsBox(new(2, 0, 0), Vector3.Right, Unit, out _, out _));
+        Assert.False(RayIntersectsBox(new(2, 0, 0), Vector3.Right, unit, out _, out _));
     }
 
     [Fact]

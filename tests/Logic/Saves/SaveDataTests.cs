@@ -10,7 +10,8 @@ public class SaveDataTests
         { "_t" : "SerializableLogicSaveData", "version" : 0, "spaceName" : "lumo", "stats" : { "categories" : [{ "name" : "enemy_neutralize",
         "entries" : [{ "_id" : "lumo:walker", "value" : NumberLong("4294967296") }] }], "directEntries" : [{ "_id" : "jumps", "value" : NumberLong(5) },
         { "_id" : "falls" }], "playTimeMilliseconds" : NumberLong(90) }, "endlessRecords" : [{ "_id" : "roof", "currentFlag" : 12 }],
-        "levelDifficultyRecords" : [{ "_id" : "prologue", "difficulties" : ["lumo:normal"] }], "unlocks" : ["blueprint_slot.1", "blueprint_slot.3", "level.prologue"],
+        "levelDifficultyRecords" : [{ "_id" : "prologue", "difficulties" : ["lumo:normal"] }],
+        "unlocks" : ["blueprint_slot.1", "blueprint_slot.3", "level.prologue"],
         "mapPresetConfigs" : null, "lastMapID" : "lumo:halloween", "mapTalkID" : null, "money" : 250, "lastSelection" : { "blueprints" :
         [{ "_id" : "lumo:block" }, { "_id" : "lumo:block", "isCommandBlock" : true }], "artifacts" : [{ "_id" : "lumo:lamp" }] },
         "artifactSlots" : 0, "blueprintSlots" : 0, "starshardSlots" : 0 }

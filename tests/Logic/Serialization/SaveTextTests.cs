@@ -47,7 +47,8 @@ public class SaveTextTests
         },
         {
             new Numbers { small = int.MinValue, large = long.MaxValue, near = 5, values = [1e20, double.NaN, double.NegativeInfinity, -3] },
-            """{ "_t" : "Numbers", "small" : -2147483648, "large" : NumberLong("9223372036854775807"), "near" : NumberLong(5), "values" : [1E+20, NaN, -Infinity, -3.0] }"""
+            """{ "_t" : "Numbers", "small" : -2147483648, "large" : NumberLong("9223372036854775807"), "near" : NumberLong(5),"""
+            + """ "values" : [1E+20, NaN, -Infinity, -3.0] }"""
         },
         { new SpriteHolder { sprite = new(new("lumo", "grass"), 3) }, """{ "_t" : "SpriteHolder", "sprite" : "lumo:grass[3]" }""" },
     };

@@ -11,7 +11,12 @@ public class NBTTests
     public void All_kinds_come_back()
     {
         var all = new NBTData();
-        foreach (var (name, value) in new (string, NBTData)[] { ("b", (byte)200), ("s", (short)-3), ("i", 70000), ("l", 1L << 40), ("f", 0.5f), ("d", 0.1), ("t", "灯"), ("bs", new byte[] { 1, 2 }), ("is", new[] { 5, 6 }), ("ls", new[] { 7L }) })
+        (string Name, NBTData Value)[] values =
+        [
+            ("b", (byte)200), ("s", (short)-3), ("i", 70000), ("l", 1L << 40), ("f", 0.5f), ("d", 0.1), ("t", "灯"),
+            ("bs", new byte[] { 1, 2 }), ("is", new[] { 5, 6 }), ("ls", new[] { 7L }),
+        ];
+        foreach (var (name, value) in values)
             all.Add(name, value);
         all.Add("list", new NBTData { (NBTData)"x", (NBTData)"y" });
         var read = NBTMapper.ToObject(all.ToBytes(Encoding.UTF8), Encoding.UTF8)!;

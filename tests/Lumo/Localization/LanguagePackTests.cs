@@ -153,7 +153,12 @@ public sealed class LanguagePackTests : IDisposable
         Directory.CreateDirectory(texts);
         File.WriteAllText(Path.Combine(texts, "a.po"), "msgid \"是\"\nmsgstr \"Yes\"\n");
         var bytes = (byte[])Assert.Single(new LanguageFiles(Path.Combine(folder, "texts")).FindAssets()).Load();
-        var languages = new LanguageManager(new TestGame([], []).Options, _ => null, () => "en-US") { DataFolder = folder, Resources = resources, LoadBuiltin = () => Task.FromResult<byte[]?>(bytes) };
+        var languages = new LanguageManager(new TestGame([], []).Options, _ => null, () => "en-US")
+        {
+            DataFolder = folder,
+            Resources = resources,
+            LoadBuiltin = () => Task.FromResult<byte[]?>(bytes),
+        };
         await languages.InitLanguagePacks();
         return languages;
     }

@@ -41,7 +41,8 @@ public sealed class AlmanacTests
     [InlineData("float", "2", null)]
     public void The_value_of_a_tag_is_found_by_its_text(string type, string text, string? expected)
     {
-        var tags = Read($"<almanac><tags><tag id='t'/></tags><tags><enum id='e' type='{type}'><a value='1'/><b value='2' name='second'/></enum></tags></almanac>");
+        var tags = Read(
+            $"<almanac><tags><tag id='t'/></tags><tags><enum id='e' type='{type}'><a value='1'/><b value='2' name='second'/></enum></tags></almanac>");
 
         Assert.Equal(expected, tags.enums[0].FindValueByString(text, "lumo")?.name);
         Assert.Equal(new Color(0.5f, 0.5f, 0.5f, 1), tags.tags[0].backgroundColor);
@@ -80,7 +81,8 @@ public sealed class AlmanacTests
     private static async Task<string> Show(string expression, int precision)
     {
         using var content = new SmallContent(
-            ("entities", "<entities><entries><contraption id='drum'><properties><float name='maxHealth' value='300'/></properties></contraption></entries></entities>"),
+            ("entities",
+                "<entities><entries><contraption id='drum'><properties><float name='maxHealth' value='300'/></properties></contraption></entries></entities>"),
             ("almanac", $"""
                 <almanac>
                   <globalVariables>

@@ -7,8 +7,14 @@ public class EntityMetaTests
     {
         var entity = Read("""
             <templates>
-              <a type="1"><behaviours><behaviour id="walk"/></behaviours><properties><int name="x" value="1"/><int name="y" value="1"/><int name="z" value="1"/></properties></a>
-              <b parent="a"><behaviours><behaviour id="bite" priority="-1"/></behaviours><properties><int name="y" value="2"/><int name="z" value="2"/></properties></b>
+              <a type="1">
+                <behaviours><behaviour id="walk"/></behaviours>
+                <properties><int name="x" value="1"/><int name="y" value="1"/><int name="z" value="1"/></properties>
+              </a>
+              <b parent="a">
+                <behaviours><behaviour id="bite" priority="-1"/></behaviours>
+                <properties><int name="y" value="2"/><int name="z" value="2"/></properties>
+              </b>
               <c type="2" parent="b"/>
               <a type="9"/>
             </templates>
@@ -30,7 +36,8 @@ public class EntityMetaTests
     [InlineData("<behaviours><behaviour id='mod:x'/></behaviours>", "lumo:a mod:x mod:x")]
     public void Its_own_behaviour_comes_last_of_its_priority(string edits, string expected)
     {
-        var entity = Read($"<entries><e id='x' template='t'>{edits}</e></entries><templates><t type='1'><behaviours><behaviour id='a'/></behaviours></t></templates>");
+        var entity = Read(
+            $"<entries><e id='x' template='t'>{edits}</e></entries><templates><t type='1'><behaviours><behaviour id='a'/></behaviours></t></templates>");
 
         Assert.Equal(expected, string.Join<NamespaceID>(' ', entity.Behaviours));
     }
@@ -40,7 +47,8 @@ public class EntityMetaTests
     {
         using var log = new LogEntries();
 
-        var entity = Read("<templates><a type='1' parent='b'/><b parent='a'><behaviours><behaviour id='walk'/></behaviours></b></templates><entries><e id='x' template='a'/></entries>");
+        var entity = Read("<templates><a type='1' parent='b'/><b parent='a'><behaviours><behaviour id='walk'/></behaviours></b></templates>"
+            + "<entries><e id='x' template='a'/></entries>");
 
         Assert.Equal(["lumo:walk", "mod:x"], entity.Behaviours.Select(b => b.ToString()));
         Assert.Equal(2, log.All.Count);

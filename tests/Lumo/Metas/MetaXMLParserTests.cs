@@ -76,7 +76,8 @@ public class MetaXMLParserTests
         Assert.Equal(Color.Red, Assert.Single(mod.ArmorMetaList.slots).HPBarColor);
         Assert.False(first.Ignored);
         Assert.Single(first.Behaviours);
-        Assert.Equal([new("main", null, default, default, new(0.5f, 0.2f, 0.5f)), new("", null, default, default, new(0.5f, 0.5f, 0.5f))], first.ColliderConstructors);
+        Assert.Equal([new("main", null, default, default, new(0.5f, 0.2f, 0.5f)), new("", null, default, default, new(0.5f, 0.5f, 0.5f))],
+            first.ColliderConstructors);
         Assert.Equal(new Dictionary<string, object?> { ["lumo:armor/hp"] = 3f }, first.Properties);
         Assert.Empty(second.Properties);
     }

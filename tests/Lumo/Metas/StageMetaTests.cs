@@ -7,9 +7,11 @@ public class StageMetaTests
     {
         var stage = Read("<stage id='a'/>");
 
-        Assert.Equal(("", "normal", 0, 50, true, "default"), (stage.Name, stage.Type, stage.DayNumber, stage.StartEnergy, stage.NeedBlueprints, stage.ModelPreset));
+        Assert.Equal(("", "normal", 0, 50, true, "default"),
+            (stage.Name, stage.Type, stage.DayNumber, stage.StartEnergy, stage.NeedBlueprints, stage.ModelPreset));
         Assert.Equal((1, 1, 1, 0), (stage.TotalFlags, stage.SpawnPointsPower, stage.SpawnPointsMultiplier, stage.SpawnPointsAddition));
-        Assert.Equal((18, 6, 30, 10, 0.6f), (stage.FirstWaveTime, stage.EndlessFirstWaveTime, stage.MaxWaveTime, stage.AdvanceWaveTime, stage.AdvanceHealthPercent));
+        Assert.Equal((18, 6, 30, 10, 0.6f),
+            (stage.FirstWaveTime, stage.EndlessFirstWaveTime, stage.MaxWaveTime, stage.AdvanceWaveTime, stage.AdvanceHealthPercent));
         Assert.Null(stage.Spawns);
         Assert.Null(stage.ConveyorPool);
         Assert.Empty(stage.Talks);
@@ -39,7 +41,8 @@ public class StageMetaTests
     [Fact]
     public void An_enemy_is_previewed_as_it_comes_unless_told_otherwise()
     {
-        var mod = Load("spawns", "<spawns><s id='a' entity='x'><entity variant='2'/></s><s id='b' entity='x'><entity id='y'/><preview variant='3'/></s></spawns>");
+        var mod = Load("spawns",
+            "<spawns><s id='a' entity='x'><entity variant='2'/></s><s id='b' entity='x'><entity id='y'/><preview variant='3'/></s></spawns>");
 
         Assert.Equal(
             ["lumo:x 2 lumo:x 2 1 1", "lumo:y 0 lumo:y 3 1 1"],

@@ -11,7 +11,9 @@ public class ModLoaderTests
             ("entities", """
                 <entities>
                   <templates><enemy type="2"><behaviours><behaviour id="walker"/></behaviours></enemy></templates>
-                  <entries><e id="crawler" template="enemy" name="Crawler"><properties><float name="maxHealth" value="70"/><int name="cost" value="75"/><string name="name" value="Creeper"/></properties></e></entries>
+                  <entries><e id="crawler" template="enemy" name="Crawler"><properties>
+                    <float name="maxHealth" value="70"/><int name="cost" value="75"/><string name="name" value="Creeper"/>
+                  </properties></e></entries>
                 </entities>
                 """),
             ("armors", "<armors><slots><slot name='head' anchor='hat'/></slots><entries><armor id='pot' type='metal' ignored='true'/></entries></armors>"));
@@ -32,7 +34,8 @@ public class ModLoaderTests
     public async Task Documents_complete_what_classes_define()
     {
         using var content = new SmallContent(
-            ("areas/lawn", "<areas><area id='lawn' music='day'><grids lanes='2' columns='1'><grid id='grass'/><grid id='mud'/></grids></area><area id='moon'/></areas>"),
+            ("areas/lawn",
+                "<areas><area id='lawn' music='day'><grids lanes='2' columns='1'><grid id='grass'/><grid id='mud'/></grids></area><area id='moon'/></areas>"),
             ("grids", "<grids><grid id='grass' slope='3'/></grids>"));
 
         var mod = await content.Load();

@@ -5,7 +5,8 @@ namespace Lumo.Tests.Options;
 [Collection("options")]
 public sealed class OptionsTests : IDisposable
 {
-    private const string V1 = "{ \"version\" : 1 }\n{ \"floatOptions\" : { \"lumo:music_volume\" : 0.25 }, \"idOptions\" : { \"lumo:difficulty\" : null }, \"later\" : 1 }\n";
+    private const string V1 =
+        "{ \"version\" : 1 }\n{ \"floatOptions\" : { \"lumo:music_volume\" : 0.25 }, \"idOptions\" : { \"lumo:difficulty\" : null }, \"later\" : 1 }\n";
 
     private readonly TemporaryFolder folder = new();
     private readonly Documents documents = new();
@@ -129,12 +130,14 @@ public sealed class OptionsTests : IDisposable
     {
         var options = Start();
         Assert.Equal(16, options.GetAllKeyBindings().Length);
-        Assert.Equal((KeyCode.Q, KeyCode.Alpha0, KeyCode.None), (options.GetKeyBinding(HotKeys.pickaxe), options.GetBlueprintKeyBinding(9), options.GetBlueprintKeyBinding(10)));
+        Assert.Equal((KeyCode.Q, KeyCode.Alpha0, KeyCode.None),
+            (options.GetKeyBinding(HotKeys.pickaxe), options.GetBlueprintKeyBinding(9), options.GetBlueprintKeyBinding(10)));
 
         options.SetKeyBinding(HotKeys.pickaxe, KeyCode.None);
         options.SetKeyBinding(HotKeys.trigger, KeyCode.F);
         options = Start();
-        Assert.Equal((KeyCode.None, KeyCode.F, KeyCode.F), (options.GetKeyBinding(HotKeys.pickaxe), options.GetKeyBinding(HotKeys.trigger), options.GetKeyBinding(HotKeys.fastForward)));
+        Assert.Equal((KeyCode.None, KeyCode.F, KeyCode.F),
+            (options.GetKeyBinding(HotKeys.pickaxe), options.GetKeyBinding(HotKeys.trigger), options.GetKeyBinding(HotKeys.fastForward)));
 
         options.ResetKeyBindings();
         Assert.Equal(KeyCode.Q, Start().GetKeyBinding(HotKeys.pickaxe));

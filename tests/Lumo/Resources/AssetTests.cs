@@ -16,10 +16,12 @@ public sealed class AssetTests : IDisposable
         Write("sounds/click.xml", SOUND);
         Write("sounds/shot.xml", SOUND);
         Write("art/style.xml", File.ReadAllText(Path.Combine(FindContent(), "art/style.xml")));
-        Write("art/box/lid.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='-9 -9 18 18'><rect class='fill red' x='-5' y='-5' width='10' height='10'/></svg>");
+        Write("art/box/lid.svg",
+            "<svg xmlns='http://www.w3.org/2000/svg' viewBox='-9 -9 18 18'><rect class='fill red' x='-5' y='-5' width='10' height='10'/></svg>");
         Write("art/box/light.svg", """
             <svg xmlns='http://www.w3.org/2000/svg' viewBox='-9 -9 18 18'>
-              <g class='frame'><rect class='fill red' x='-5' y='-5' width='10' height='10'/></g><g class='frame'><rect class='fill red' x='-2' y='-2' width='4' height='4'/></g>
+              <g class='frame'><rect class='fill red' x='-5' y='-5' width='10' height='10'/></g>
+              <g class='frame'><rect class='fill red' x='-2' y='-2' width='4' height='4'/></g>
             </svg>
             """);
         var art = new ArtSource(folder.File("art"));

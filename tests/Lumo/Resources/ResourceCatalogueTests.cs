@@ -54,7 +54,8 @@ public class ResourceCatalogueTests
         return main.ResourceManager;
     }
 
-    private static CatalogueEntry Entry(string key, Func<object> load, params string[] labels) => new(new ResourceLocation(key, typeof(string), key), labels, load);
+    private static CatalogueEntry Entry(string key, Func<object> load, params string[] labels) =>
+        new(new ResourceLocation(key, typeof(string), key), labels, load);
 
     private sealed class Shelf : IAssetSource
     {

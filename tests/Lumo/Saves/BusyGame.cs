@@ -27,7 +27,8 @@ internal sealed class BusyGame : IOptionContent
     }
 
     /// <summary>What is read of each thing that was saved.</summary>
-    public int[] Numbers => [saves.GetMoney(), int.Parse(saves.GetCurrentUserName()!), options.GetOptionInt(option), int.Parse(files.ReadStringFile(battle).Split(' ')[0])];
+    public int[] Numbers =>
+        [saves.GetMoney(), int.Parse(saves.GetCurrentUserName()!), options.GetOptionInt(option), int.Parse(files.ReadStringFile(battle).Split(' ')[0])];
 
     /// <summary>The last number that was saved whole before the end came.</summary>
     public static async Task<int> RunAndKill(string folder, TimeSpan time)

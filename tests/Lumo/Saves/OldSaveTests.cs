@@ -20,8 +20,11 @@ public sealed class OldSaveTests : IDisposable
     public void Progress_comes_along()
     {
         WriteUsers((2, "Ann"), (5, "Bob"));
-        Write(2, "main.dat", new() { ["version"] = (byte)0, ["lumo:current_level"] = (byte)12, ["lumo:side_plot"] = (byte)1, ["lumo:money"] = 1250, ["lumo:card_slots"] = (byte)8,
-            ["lumo:level_difficulties"] = new byte[] { 0, 1, 2 }, ["lumo:last_map"] = "lumo:dream_map", ["lumo:taboos"] = (short)2 });
+        Write(2, "main.dat", new()
+        {
+            ["version"] = (byte)0, ["lumo:current_level"] = (byte)12, ["lumo:side_plot"] = (byte)1, ["lumo:money"] = 1250, ["lumo:card_slots"] = (byte)8,
+            ["lumo:level_difficulties"] = new byte[] { 0, 1, 2 }, ["lumo:last_map"] = "lumo:dream_map", ["lumo:taboos"] = (short)2,
+        });
         Write(2, "achievements.dat", new() { ["earned"] = new byte[] { 5 } });
         Write(2, "endless.dat", new() { ["flags"] = new NBTData(new OrderedDictionary<string, NBTData>
         {
@@ -38,10 +41,15 @@ public sealed class OldSaveTests : IDisposable
         Assert.True(saves.IsLevelCleared(VanillaStageID.halloween11));
         Assert.False(saves.IsLevelCleared(VanillaStageID.dream1));
         Assert.Equal([VanillaDifficulties.hard], saves.GetLevelDifficultyRecords(VanillaStageID.halloween2));
-        foreach (var (unlock, expected) in new[] { ("entered_dream", true), ("blueprint_slot.2", true), ("blueprint_slot.3", false), ("starshard_slot.1", false),
-            ("contraption.force_pad", true), ("contraption.infectenser", false), ("achievement.songlure_drown", true), ("achievement.ghost_buster", false) })
+        (string Unlock, bool Expected)[] unlocks =
+        [
+            ("entered_dream", true), ("blueprint_slot.2", true), ("blueprint_slot.3", false), ("starshard_slot.1", false),
+            ("contraption.force_pad", true), ("contraption.infectenser", false), ("achievement.songlure_drown", true), ("achievement.ghost_buster", false),
+        ];
+        foreach (var (unlock, expected) in unlocks)
             Assert.Equal(expected, saves.IsUnlocked(VanillaUnlockID.Get(unlock)));
-        Assert.Equal((3, 9), (saves.GetCurrentEndlessFlag(VanillaStageID.Get("dream_endless")), saves.GetStat(LogicStats.CATEGORY_MAX_ENDLESS_FLAGS, VanillaStageID.Get("dream_endless"))));
+        var endless = VanillaStageID.Get("dream_endless");
+        Assert.Equal((3, 9), (saves.GetCurrentEndlessFlag(endless), saves.GetStat(LogicStats.CATEGORY_MAX_ENDLESS_FLAGS, endless)));
     }
 
     [Fact]
@@ -63,7 +71,8 @@ public sealed class OldSaveTests : IDisposable
 
     private void WriteUsers(params (byte Slot, string Name)[] users)
     {
-        File.WriteAllBytes(Path.Combine(old.Path, "users.dat"), [0, .. users.SelectMany(user => (byte[])[user.Slot, (byte)user.Name.Length, .. Encoding.UTF8.GetBytes(user.Name)])]);
+        File.WriteAllBytes(Path.Combine(old.Path, "users.dat"),
+            [0, .. users.SelectMany(user => (byte[])[user.Slot, (byte)user.Name.Length, .. Encoding.UTF8.GetBytes(user.Name)])]);
         foreach (var (slot, _) in users)
             Directory.CreateDirectory(Path.Combine(old.Path, $"user{slot}", "global", "lumo"));
     }

@@ -67,7 +67,8 @@ public sealed class SaveInterruptionTests : IDisposable
                     continue;
                 Assert.True(index >= 0, $"After step {step} {name} is gone.");
                 saves.SetCurrentUserIndex(index);
-                Assert.True(expected.Contains(saves.GetMoney()) || name == beingDeleted, $"After step {step} {name} has {saves.GetMoney()} instead of {string.Join(" or ", expected)}.");
+                Assert.True(expected.Contains(saves.GetMoney()) || name == beingDeleted,
+                    $"After step {step} {name} has {saves.GetMoney()} instead of {string.Join(" or ", expected)}.");
             }
         }
 

@@ -17,5 +17,7 @@ internal sealed class TestUnlocks : IUnlockContent
 
     public NamespaceID[] GetAllProductsID() => [.. Products.Keys];
     public ProductMeta? GetProductMeta(NamespaceID? id) =>
-        id is not null && Products.TryGetValue(id, out var conditions) ? new ProductMeta { ID = id.Path, UnlockConditions = conditions, Talks = [], Stages = [] } : null;
+        id is not null && Products.TryGetValue(id, out var conditions)
+            ? new ProductMeta { ID = id.Path, UnlockConditions = conditions, Talks = [], Stages = [] }
+            : null;
 }

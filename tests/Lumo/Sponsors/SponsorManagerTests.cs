@@ -36,7 +36,11 @@ public sealed class SponsorManagerTests
             sponsors =
             [
                 new SponsorSaveItem { name = "Ann", plans = [new SponsorPlanSaveItem { rankType = 1, rank = 50 }] },
-                new SponsorSaveItem { name = "Bo", plans = [new SponsorPlanSaveItem { rankType = 1, rank = 15 }, new SponsorPlanSaveItem { rankType = 2, rank = 10 }] },
+                new SponsorSaveItem
+                {
+                    name = "Bo",
+                    plans = [new SponsorPlanSaveItem { rankType = 1, rank = 15 }, new SponsorPlanSaveItem { rankType = 2, rank = 10 }],
+                },
             ],
         });
         Assert.Equal(["Ann", "Bo"], manager.GetSponsorPlanNames(1, 15));

@@ -12,7 +12,9 @@ public class TalkMetaTests
               <text>They meet &amp; part.</text>
               <characters><character id="nana" side="left"/><character/></characters>
               <sentences>
-                <sentence speaker="nana" sounds="click;pop"><onStart><script> wait 1; </script></onStart><text/><text>Hello.</text><text>&lt;Waves.&gt;</text></sentence>
+                <sentence speaker="nana" sounds="click;pop">
+                  <onStart><script> wait 1; </script></onStart><text/><text>Hello.</text><text>&lt;Waves.&gt;</text>
+                </sentence>
               </sentences>
             </section>
             <section canAutoSkip="false"/>

@@ -237,7 +237,8 @@ public class AnimatorTests
     }
 
     [Theory]
-    [InlineData("<a><clip name='c'><head size='1' /></clip></a>", "<head>: \"size\" cannot move; an object has x, y, z, at, turn, turnX, turnY, scale, scaleX, scaleY, active")]
+    [InlineData("<a><clip name='c'><head size='1' /></clip></a>",
+        "<head>: \"size\" cannot move; an object has x, y, z, at, turn, turnX, turnY, scale, scaleX, scaleY, active")]
     [InlineData("<a><clip name='c'><head turn='0: 1, 2' /></clip></a>", "<head>: either all keys have times, in order, or none has")]
     [InlineData("<a><clip name='c'><head turn='left' /></clip></a>", "<head>: \"left\" is no Single")]
     [InlineData("<a><clip name='c'><Face nose='1' /></clip></a>", "<Face>: Face has no \"nose\"; it has blush, color, enabled, index, mood")]

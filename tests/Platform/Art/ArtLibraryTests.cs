@@ -44,9 +44,12 @@ public sealed class ArtLibraryTests : IDisposable
     public void Pictures_of_another_scale_lie_where_the_old_ones_did(float before, float after)
     {
         // Edges between pixels, one picture with a texture of its own, and one that changes over to such.
-        Write("odd/small", """<rect class="fill red" x="-10.3" y="-33.4" width="21.7" height="40.9" /><rect class="fill ice" x="-4" y="-20" width="9" height="9" />""");
-        Write("odd/middle", """<rect class="fill red" x="-130.7" y="-90" width="250.1" height="180.3" /><rect class="fill ice" x="0" y="0" width="50" height="50" />""");
-        Write("odd/large", """<rect class="fill red" x="-350.3" y="-90" width="700" height="180.3" /><rect class="fill ice" x="0" y="0" width="50" height="50" />""");
+        Write("odd/small",
+            """<rect class="fill red" x="-10.3" y="-33.4" width="21.7" height="40.9" /><rect class="fill ice" x="-4" y="-20" width="9" height="9" />""");
+        Write("odd/middle",
+            """<rect class="fill red" x="-130.7" y="-90" width="250.1" height="180.3" /><rect class="fill ice" x="0" y="0" width="50" height="50" />""");
+        Write("odd/large",
+            """<rect class="fill red" x="-350.3" y="-90" width="700" height="180.3" /><rect class="fill ice" x="0" y="0" width="50" height="50" />""");
         Screen.Run(device =>
         {
             using var art = ArtLibrary.Load(new(folder), before, cache);
@@ -113,7 +116,8 @@ public sealed class ArtLibraryTests : IDisposable
         Assert.Equal(before, File.GetLastWriteTimeUtc(kept[0]));
 
         // The night's lamp is a copy: it changes with the first.
-        Write("lamp/body", """<rect class="fill ice" x="-10" y="-40" width="20" height="40" /><rect class="fill red" x="-10" y="-40" width="20" height="39" />""");
+        Write("lamp/body",
+            """<rect class="fill ice" x="-10" y="-40" width="20" height="40" /><rect class="fill red" x="-10" y="-40" width="20" height="39" />""");
         Shown("night/lamp");
         Assert.Equal(2, Directory.GetFiles(cache).Except(kept).Count());
         Assert.Equal(2, Directory.GetFiles(cache).Length);

@@ -130,7 +130,8 @@ public class GlyphTests
 
     private static (int First, int Last) Columns(Picture picture)
     {
-        var lit = Enumerable.Range(0, picture.Width).Where(x => Enumerable.Range(0, picture.Height).Any(y => picture.Pixels[(y * picture.Width + x) * 4] > 100)).ToList();
+        var lit = Enumerable.Range(0, picture.Width)
+            .Where(x => Enumerable.Range(0, picture.Height).Any(y => picture.Pixels[(y * picture.Width + x) * 4] > 100)).ToList();
         return (lit[0], lit[^1]);
     }
 }

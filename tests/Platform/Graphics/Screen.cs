@@ -10,14 +10,14 @@ namespace Lumo.Platform.Tests.Graphics;
 /// <summary>One surface without a display, shared by all tests that draw. It stays on its own thread, as OpenGL wants.</summary>
 internal static class Screen
 {
-    private static readonly BlockingCollection<Action<GraphicsDevice>> Work = [];
+    private static readonly BlockingCollection<Action<GraphicsDevice>> waiting = [];
 
     static Screen()
     {
         new Thread(() =>
         {
             var device = new GraphicsDevice(SdlGraphicsContext.CreateOffscreen(64, 64));
-            foreach (var work in Work.GetConsumingEnumerable())
+            foreach (var work in waiting.GetConsumingEnumerable())
                 work(device);
         }) { IsBackground = true, Name = "Drawing" }.Start();
     }
@@ -25,7 +25,7 @@ internal static class Screen
     public static T Run<T>(Func<GraphicsDevice, T> work)
     {
         var done = new TaskCompletionSource<T>();
-        Work.Add(device =>
+        waiting.Add(device =>
         {
             try
             {

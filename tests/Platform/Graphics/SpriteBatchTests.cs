@@ -70,7 +70,8 @@ public class SpriteBatchTests
         Assert.Equal(2, loads);
         return loads;
 
-        void Draw() => Assert.Equal(Color.Red, Screen.Draw(device, 1, 1, (_, batch) => Fill(batch.Add(texture, SpriteStyle.Plain), new(0, 0, 1, 1), SpriteStyle.Plain))[0, 0]);
+        void Draw() => Assert.Equal(Color.Red, Screen.Draw(device, 1, 1, (_, batch) =>
+            Fill(batch.Add(texture, SpriteStyle.Plain), new(0, 0, 1, 1), SpriteStyle.Plain))[0, 0]);
 
         void Pass(int frames) => Assert.True(Enumerable.Range(0, frames).All(_ => device.Present()));
     });

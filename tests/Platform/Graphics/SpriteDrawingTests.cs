@@ -15,7 +15,8 @@ public class SpriteDrawingTests
     [InlineData(FillMode.Radial, 1f, "left right low high")]
     public void Pictures_fill_up(FillMode mode, float amount, string where)
     {
-        var picture = Screen.Draw(40, 40, (device, batch) => batch.DrawFilled(device.White, Matrix3x2.Identity, SpriteStyle.Plain, new(0, 0, 40, 40), mode, amount));
+        var picture = Screen.Draw(40, 40, (device, batch) =>
+            batch.DrawFilled(device.White, Matrix3x2.Identity, SpriteStyle.Plain, new(0, 0, 40, 40), mode, amount));
         Assert.InRange(Share(picture), amount - 0.02f, amount + 0.02f);
         foreach (var (name, x, y) in new[] { ("left", 4, 21), ("right", 35, 18), ("low", 18, 35), ("high", 21, 4) })
         {
@@ -48,7 +49,8 @@ public class SpriteDrawingTests
     public void Lines_have_width_colours_and_meet_at_corners()
     {
         var line = new LineStyle { StartWidth = 10, EndWidth = 10, Gradient = new((0, Color.Red), (1, Color.Blue)) };
-        var picture = Screen.Draw(60, 60, (_, batch) => batch.DrawLine([new(10, 50), new(50, 50), new(50, 10)], Matrix3x2.Identity, line, Color.White, SpriteStyle.Plain));
+        var picture = Screen.Draw(60, 60, (_, batch) =>
+            batch.DrawLine([new(10, 50), new(50, 50), new(50, 10)], Matrix3x2.Identity, line, Color.White, SpriteStyle.Plain));
         // Two arms of 40, the outer corner filled, the inner one not drawn twice.
         Assert.InRange(Share(picture) * 3600, 795, 805);
         Assert.InRange(picture[12, 10].R, 0.9f, 1);

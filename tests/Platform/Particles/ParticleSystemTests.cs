@@ -39,7 +39,8 @@ public class ParticleSystemTests
         tree.Update(STEP);
         system.Object.Position = new(1, 0.5f, 0);
         tree.Update(STEP);
-        Assert.Equal([(0.25f, 0), (0.5f, 0), (0.75f, 0), (1, 0), (1, 0.25f), (1, 0.5f)], system.GetParticles().ToArray().Select(p => (p.Position.X, p.Position.Y)));
+        Assert.Equal([(0.25f, 0), (0.5f, 0), (0.75f, 0), (1, 0), (1, 0.25f), (1, 0.5f)],
+            system.GetParticles().ToArray().Select(p => (p.Position.X, p.Position.Y)));
     }
 
     [Fact]
@@ -135,7 +136,8 @@ public class ParticleSystemTests
     [Fact]
     public void What_was_saved_goes_on_as_if_nothing_had_happened()
     {
-        const string SETTINGS = "rateOverTime='50' duration='0.7' lifetime='0.3 1' shape='Sphere' outward='true' spread='20' startSpeed='1 2' spin='-90 90' drag='1'";
+        const string SETTINGS =
+            "rateOverTime='50' duration='0.7' lifetime='0.3 1' shape='Sphere' outward='true' spread='20' startSpeed='1 2' spin='-90 90' drag='1'";
         var first = Play(SETTINGS);
         Run(1.3f);
         var second = Play(SETTINGS);

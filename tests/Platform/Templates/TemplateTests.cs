@@ -35,7 +35,8 @@ public class TemplateTests
         var undead = Create("undead");
         var head = undead.Find("body/head")!;
         var puppet = undead.Get<Puppet>()!;
-        Assert.Equal((new(1.5f, 1.5f, 1.5f), new(0, 0, 5), new(0.1f, 0.2f, -1)), (undead.LocalScale, undead.Find("body")!.LocalAngles, undead.Find("body/arm")!.LocalPosition));
+        Assert.Equal((new(1.5f, 1.5f, 1.5f), new(0, 0, 5), new(0.1f, 0.2f, -1)),
+            (undead.LocalScale, undead.Find("body")!.LocalAngles, undead.Find("body/arm")!.LocalPosition));
         Assert.Equal((2.5f, Mood.Angry, head, false), (puppet.Speed, puppet.Mood, puppet.Hat, head.Active));
         Assert.Equal([undead.Find("body/arm")!, undead.Find("body")!], puppet.Joints);
         Assert.Equal("eyes[0] eyes[1] cap", string.Join(' ', undead.Find("body/arm")!.Get<Wardrobe>()!.Clothes.Select(c => c.Name)));
@@ -62,7 +63,8 @@ public class TemplateTests
         Assert.Equal([(2.5f, Mood.Bored), (4, Mood.Calm), (5, Mood.Calm)], miner.Components.OfType<Puppet>().Select(p => (p.Speed, p.Mood)));
         Assert.Equal("head pick", string.Join(' ', miner.Find("body")!.Children.Select(c => c.Name)));
         var head = miner.Find("body/head")!;
-        Assert.Equal((true, "eyes[1]", "sleeps, mostly", head), (head.Active, head.Get<Wardrobe>()!.Cloth!.Name, head.Get<Wardrobe>()!.Notes, miner.Get<Puppet>()!.Hat));
+        Assert.Equal((true, "eyes[1]", "sleeps, mostly", head),
+            (head.Active, head.Get<Wardrobe>()!.Cloth!.Name, head.Get<Wardrobe>()!.Notes, miner.Get<Puppet>()!.Hat));
         Assert.Same(miner.Find("friend/body/head"), miner.Find("friend")!.Get<Puppet>()!.Hat);
         Assert.Equal(0.4f, Create("undead").Find("body")!.LocalPosition.Y);
     }

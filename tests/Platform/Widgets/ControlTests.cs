@@ -119,7 +119,8 @@ public class ControlTests
     public void A_dropdown_opens_where_there_is_room_and_closes_elsewhere()
     {
         var page = new Page("""
-            <page><Canvas /><drop at="0 -300"><Box size="100 40" /><Image /><Dropdown options="one, two, three" caption="caption" list="list" item="list/item" />
+            <page><Canvas />
+              <drop at="0 -300"><Box size="100 40" /><Image /><Dropdown options="one, two, three" caption="caption" list="list" item="list/item" />
               <caption><Box /><Label /></caption>
               <list active="false"><Box anchors="0 0 1 0" size="0 0" /><Image /><Column stretch="true" /><ContentFitter vertical="preferred" />
                 <item active="false"><Box size="100 30" /><Image /><Toggle /><text><Label /></text></item>

@@ -8,7 +8,9 @@ public class LabelTests
     public void A_link_is_found_where_it_is_shown()
     {
         var page = new Page("""
-            <page><Canvas /><text at="100 50"><Box size="400 40" /><Label alignment="left" text="see &lt;link=lumo:wall&gt;the wall&lt;/link&gt; there" /></text></page>
+            <page><Canvas />
+              <text at="100 50"><Box size="400 40" /><Label alignment="left" text="see &lt;link=lumo:wall&gt;the wall&lt;/link&gt; there" /></text>
+            </page>
             """);
         var label = page.Get<Label>("text");
         var link = label.Layout.FindLink("lumo:wall")!.Value;
@@ -24,7 +26,9 @@ public class LabelTests
     public void A_box_grows_with_the_lines_that_its_width_breaks()
     {
         var page = new Page("""
-            <page><Canvas /><text><Box size="200 10" /><ContentFitter vertical="preferred" /><Label isWrapped="true" fontSize="20" text="一二三四五六七八九十一二三四五六七八九十" /></text></page>
+            <page><Canvas /><text>
+              <Box size="200 10" /><ContentFitter vertical="preferred" /><Label isWrapped="true" fontSize="20" text="一二三四五六七八九十一二三四五六七八九十" />
+            </text></page>
             """);
         var label = page.Get<Label>("text");
         var before = page.Place("text").Height;

@@ -99,7 +99,8 @@ public class LayoutTests
     [Fact]
     public void What_moves_a_box_is_kept_through_layout_and_copies()
     {
-        var page = new Page("""<page><Canvas /><card at="0 10"><Box anchor="0 0" size="20 20" /></card><other at="100 100"><Box size="10 10" /></other></page>""");
+        var page = new Page(
+            """<page><Canvas /><card at="0 10"><Box anchor="0 0" size="20 20" /></card><other at="100 100"><Box size="10 10" /></other></page>""");
         var card = page.Root.Find("card")!;
         card.LocalPosition += new Vector3(5, 0, 0);
         page.Step();

@@ -11,7 +11,9 @@ public class TextFieldTests
           <name><Box size="200 40" /><Image /><TextField label="view/page/words" page="view/page" placeholder="view/hint" />
             <view><Box size="200 40" /><BoxMask />
               <hint><Label text="name?" /></hint>
-              <page><Box anchors="0 0 1 1" size="0 0" /><TextMarks field="../.." /><words><Box anchors="0 0 1 1" size="0 0" /><Label alignment="left" /></words></page>
+              <page><Box anchors="0 0 1 1" size="0 0" /><TextMarks field="../.." />
+                <words><Box anchors="0 0 1 1" size="0 0" /><Label alignment="left" /></words>
+              </page>
             </view>
           </name>
         </page>

@@ -152,7 +152,8 @@ public sealed class LevelUITests(GameContent game)
         var preset = view.It.GetUIPreset();
         var target = new SceneObject("target", view.Root) { Position = new(1, 2, 0) };
         preset.SetHintArrowPointToEntity(target, 50);
-        Assert.Equal((1, 2.66f, 180), (preset.hintArrow!.Object.Position.X, MathF.Round(preset.hintArrow.Object.Position.Y, 3), preset.hintArrow.Object.LocalAngles.Z));
+        Assert.Equal((1, 2.66f, 180),
+            (preset.hintArrow!.Object.Position.X, MathF.Round(preset.hintArrow.Object.Position.Y, 3), preset.hintArrow.Object.LocalAngles.Z));
         target.Destroy();
         view.Step();
         Assert.Equal(-1000, preset.hintArrow.Object.Position.X, 0.1f);

@@ -96,7 +96,9 @@ public class ModelComponentTests
     public void Lightning_keeps_its_ends_and_its_shape_through_a_save()
     {
         const string XML = """
-            <arc><ElectricArcModel lightnings="bolt" sourceObject="bolt" destObject="end" /><bolt><LineRenderer /><LightningGenerator /></bolt><end at="1 0" /></arc>
+            <arc><ElectricArcModel lightnings="bolt" sourceObject="bolt" destObject="end" />
+              <bolt><LineRenderer /><LightningGenerator /></bolt><end at="1 0" />
+            </arc>
             """;
         var model = Build(XML);
         model.SetProperty("PointCount", 10);

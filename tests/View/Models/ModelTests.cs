@@ -59,7 +59,8 @@ public class ModelTests
         var bodies = new Studio(
             ("plain", "<plain><EntityModel /><body at='0 0.64'><SpriteRenderer sprite='a' /></body><feet><SpriteRenderer sprite='b' /></feet></plain>"),
             // Its template says where the middle is, deep inside and in a part that leans.
-            ("sitter", "<sitter><EntityModel /><body turn='90'><SpriteRenderer /><middle at='0.5 0'><ModelAnchor key='center' /></middle></body><feet /></sitter>"),
+            ("sitter",
+                "<sitter><EntityModel /><body turn='90'><SpriteRenderer /><middle at='0.5 0'><ModelAnchor key='center' /></middle></body><feet /></sitter>"),
             ("guest", "<guest extends='sitter'><hat at='0 1'><SpriteRenderer /></hat></guest>"));
         var model = bodies.Build<EntityModel>(name);
         foreach (var part in new[] { "body", "feet", "hat" }.Select(model.Object.Find).OfType<SceneObject>().ToArray())
@@ -67,7 +68,8 @@ public class ModelTests
             model.GetCenterPlacement()!.LocalAngles = Vector3.Zero;
             var (x, y) = (part.Position.X, part.Position.Y);
             model.GetCenterPlacement()!.LocalAngles = new(0, 0, 180);
-            Assert.Equal((-x, 2 * height - y), (part.Position.X, part.Position.Y), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.001f);
+            Assert.Equal((-x, 2 * height - y), (part.Position.X, part.Position.Y),
+                (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.001f);
         }
     }
 

@@ -85,7 +85,8 @@ internal sealed class CrowdedLawn : IDisposable
             Spawn(enemies[i % 3], Level.GetEntityColumnX(SETTLED_COLUMNS), Level.GetEnemySpawnX());
         for (var i = 0; i < crowd.Missiles; i++)
         {
-            var missile = Spawn(i % 3 == 0 ? VanillaEffectID.smoke : VanillaProjectileID.arrow, Level.GetEntityColumnX(0), Level.GetEntityColumnX(SETTLED_COLUMNS - 1));
+            var missile = Spawn(i % 3 == 0 ? VanillaEffectID.smoke : VanillaProjectileID.arrow,
+                Level.GetEntityColumnX(0), Level.GetEntityColumnX(SETTLED_COLUMNS - 1));
             missile.Timeout = int.MaxValue;
         }
         foreach (var entity in Level.GetEntities())

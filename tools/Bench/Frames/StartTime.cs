@@ -20,7 +20,11 @@ internal sealed class StartTime : Measurement
 
     private static double Run(bool toEnd)
     {
-        var start = new ProcessStartInfo("dotnet", ["src/Loader/bin/Release/net10.0/Lumo.Loader.dll", "--for", "30"]) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", ["src/Loader/bin/Release/net10.0/Lumo.Loader.dll", "--for", "30"])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
         start.Environment["SDL_VIDEO_DRIVER"] = "offscreen";
         start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
         var clock = Stopwatch.StartNew();

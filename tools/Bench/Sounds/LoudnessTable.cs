@@ -35,7 +35,8 @@ internal static class LoudnessTable
         var (loudness, peak, warnings) = (whole.Meter.MeasureAll(), whole.Meter.TruePeak, Compare(rest).ToArray());
         var holds = loudness is >= LEAST and <= MOST && peak < PEAK && Array.TrueForAll(warnings, static warning => warning.Above > 0);
         Console.WriteLine(FormattableString.Invariant($"{stage,-16} {whole.End,-5} {whole.Meter.Seconds / 60,8:0.0} {loudness,6:0.0} {peak,6:0.0}   ")
-            + string.Join(", ", warnings.Select(static warning => FormattableString.Invariant($"{warning.Sound.Path} {warning.Above:0.0}"))) + (holds ? "" : "  MISSED"));
+            + string.Join(", ", warnings.Select(static warning => FormattableString.Invariant($"{warning.Sound.Path} {warning.Above:0.0}")))
+            + (holds ? "" : "  MISSED"));
     }
 
     /// <summary>Each warning where it had most to be heard against.</summary>

@@ -54,7 +54,8 @@ internal static class ChapterTable
     {
         // Where the cards are given, nobody can leave one at home or bring his own lawn.
         var games = from plan in chosen
-                    where plan is null || plan == Plan.Careful || plan == Plan.Alert || (plan == Plan.Habit ? Story.HasChoice(stage) : Story.FindNewCards(stage).Length > 0)
+                    where plan is null || plan == Plan.Careful || plan == Plan.Alert
+                        || (plan == Plan.Habit ? Story.HasChoice(stage) : Story.FindNewCards(stage).Length > 0)
                     from seed in Enumerable.Range(1, seeds)
                     select (Plan: plan, Seed: seed);
         var outcomes = games.ToArray().AsParallel().AsOrdered()
@@ -68,10 +69,12 @@ internal static class ChapterTable
         var (alert, careful, habit, homely, idle) = (played[0], played[1], played[2], played[3], played[4]);
         Console.WriteLine(
             $"{stage.Path,-21} {TellWins(alert)} {TellMinutes(alert)} {TellSpare(alert)} {TellLosses(alert)}  "
-            + $"{TellWins(careful)} {TellSpare(careful)} {TellLosses(careful)}    {TellWins(habit)} {TellLosses(habit)} {TellWins(homely)} {TellLosses(homely)} {TellFelt(alert, homely)}  {TellWins(idle)}"
+            + $"{TellWins(careful)} {TellSpare(careful)} {TellLosses(careful)}    {TellWins(habit)} {TellLosses(habit)} "
+            + $"{TellWins(homely)} {TellLosses(homely)} {TellFelt(alert, homely)}  {TellWins(idle)}"
             + string.Concat(Story.FindNewCards(stage).Select(static card => $"  {card.Path}"))
             + string.Concat(alert.SelectMany(static o => o.Bosses).GroupBy(static fight => fight.Boss)
-                .Select(static fights => $"  {fights.Key.Path} {fights.Min(static fight => fight.Seconds) / 60:0.0} to {fights.Max(static fight => fight.Seconds) / 60:0.0} min"))
+                .Select(static fights =>
+                    $"  {fights.Key.Path} {fights.Min(static fight => fight.Seconds) / 60:0.0} to {fights.Max(static fight => fight.Seconds) / 60:0.0} min"))
             + string.Concat(alert.Select(static (o, i) => o.Won ? "" : $"  {i + 1} {(o.Lost ? "lost to" : "stuck with")} {o.Winner?.Path}")));
     }
 

@@ -10,7 +10,8 @@ internal static class Diary
     public static void Print(NamespaceID stage, int seed, Plan plan)
     {
         var game = new StageGame(stage, seed, plan: plan);
-        Console.WriteLine(string.Join(", ", Enumerable.Range(0, game.Level.GetSeedSlotCount()).Select(slot => game.Level.GetSeedPackAt(slot)?.GetSeedEntityID()?.Path)));
+        var cards = Enumerable.Range(0, game.Level.GetSeedSlotCount()).Select(slot => game.Level.GetSeedPackAt(slot)?.GetSeedEntityID()?.Path);
+        Console.WriteLine(string.Join(", ", cards));
         var act = Match.ChoosePlayer(game);
         var told = 0;
         while (!game.IsOver && game.Level.GetLevelTime() < Match.LONGEST_MINUTES * 60 * game.Level.TPS)
@@ -21,7 +22,8 @@ internal static class Diary
                 continue;
             var moves = game.Moves.Skip(told).Where(static made => made.Move.Kind != MoveKind.Collect).Select(made => Tell(game, made.Move));
             Console.WriteLine(
-                $"{game.Level.GetLevelTime() / game.Level.TPS,4} s  wave {game.Level.CurrentWave,2}  {(game.Level.IsConveyorMode() ? TellBelt(game.Level) : $"energy {game.Level.Energy,4}")}  "
+                $"{game.Level.GetLevelTime() / game.Level.TPS,4} s  wave {game.Level.CurrentWave,2}  "
+                + $"{(game.Level.IsConveyorMode() ? TellBelt(game.Level) : $"energy {game.Level.Energy,4}")}  "
                 + $"{Count(game.Level, EntityTypes.PLANT)} | {Count(game.Level, EntityTypes.ENEMY)}{TellBosses(game.Level)} | {string.Join(", ", moves)}");
             told = game.Moves.Count;
         }

@@ -13,7 +13,8 @@ internal static class PowerTable
         foreach (var card in Story.GetBlueprints(stage))
         {
             var powers = enemies.Select(enemy => Experience.GetPower(level, card, enemy, level.Content.GetEntityDefinition(enemy)!.IsFlyingEnemy()));
-            Console.WriteLine($"{card.Path,-20} {level.Content.GetEntityDefinition(card)!.GetCost(),4} {string.Concat(powers.Select(static power => $" {power,-22:0.00}"))}");
+            Console.WriteLine(
+                $"{card.Path,-20} {level.Content.GetEntityDefinition(card)!.GetCost(),4} {string.Concat(powers.Select(static power => $" {power,-22:0.00}"))}");
         }
     }
 }

@@ -19,7 +19,8 @@ internal static class PuzzleTable
                 .Select(slot => $"{GetCards(stage.GetID())[slot]} {Play(stage.GetID(), game => new Presser(game, slot).Act).Count(static o => o.Won)}");
             Console.WriteLine(
                 $"{stage.GetID().Path,-42} {stage.GetProperty(EngineLevelProps.START_ENERGY),6} {thinks.Count(static o => o.Won),4}/{SEEDS} "
-                + $"{thinks.Average(static o => o.Seconds) / 60,8:0.0}  {string.Join(", ", cards)}{(thinks.Any(static o => !o.Won && !o.Lost) ? "  never ended" : "")}");
+                + $"{thinks.Average(static o => o.Seconds) / 60,8:0.0}  {string.Join(", ", cards)}"
+                + (thinks.Any(static o => !o.Won && !o.Lost) ? "  never ended" : ""));
         }
     }
 
@@ -29,6 +30,7 @@ internal static class PuzzleTable
     private static string[] GetCards(NamespaceID stage)
     {
         var level = new StageGame(stage, 1).Level;
-        return [.. Enumerable.Range(0, level.GetSeedSlotCount()).Select(level.GetSeedPackAt).OfType<SeedPack>().Select(static pack => pack.GetDefinitionID().Path)];
+        return [.. Enumerable.Range(0, level.GetSeedSlotCount()).Select(level.GetSeedPackAt)
+            .OfType<SeedPack>().Select(static pack => pack.GetDefinitionID().Path)];
     }
 }

@@ -37,12 +37,14 @@ internal static class StageTable
         $"{"stage",-20} {"won",5} {"idle",5} {"minutes",8} {"waves",6} {"carts",6} {"lost",6} {"last",6} {"nearest",8} {"crowd",6}");
 
     private static void PrintRow(string name, Outcome[] careful, Outcome[] idle) => Console.WriteLine(
-        $"{name,-20} {careful.Count(o => o.Won),2}/{careful.Length,-2} {idle.Count(o => o.Won),2}/{idle.Length,-2} {careful.Average(o => o.Seconds) / 60,8:0.0} "
+        $"{name,-20} {careful.Count(o => o.Won),2}/{careful.Length,-2} {idle.Count(o => o.Won),2}/{idle.Length,-2} "
+        + $"{careful.Average(o => o.Seconds) / 60,8:0.0} "
         + $"{careful.Average(o => o.Waves),6:0.0} {careful.Average(o => o.Carts),6:0.0} {careful.Average(o => o.Losses),6:0.0} "
         + $"{careful.Average(o => o.LastLosses),6:0.0} {careful.Average(o => o.LastDistance),8:0.0} {careful.Average(o => o.Crowd),6:0.0}"
         + TellFights([.. careful.Where(static o => o.FightSeconds > 0)])
         + string.Concat(careful.SelectMany(static o => o.Bosses).GroupBy(static fight => fight.Boss)
-            .Select(static fights => $"  {fights.Key.Path} {fights.Min(static fight => fight.Seconds) / 60:0.0} to {fights.Max(static fight => fight.Seconds) / 60:0.0} min"))
+            .Select(static fights =>
+                $"  {fights.Key.Path} {fights.Min(static fight => fight.Seconds) / 60:0.0} to {fights.Max(static fight => fight.Seconds) / 60:0.0} min"))
         + string.Concat(careful.Select((o, i) => o.Won ? "" : $"  {i + 1} {(o.Lost ? "lost to" : "stuck with")} {o.Winner?.Path}")));
 
     private static string TellFights(Outcome[] fights) => fights.Length == 0

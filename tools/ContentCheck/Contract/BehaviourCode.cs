@@ -103,7 +103,8 @@ internal sealed class BehaviourCode
     }
 
     private MethodBase Overridden(MethodInfo called) =>
-        behaviour.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).FirstOrDefault(method => method.GetBaseDefinition() == called.GetBaseDefinition()) ?? called;
+        behaviour.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .FirstOrDefault(method => method.GetBaseDefinition() == called.GetBaseDefinition()) ?? called;
 
     private static bool IsOurs(Type? type) => type?.Namespace?.StartsWith("Lumo.", StringComparison.Ordinal) == true;
 }

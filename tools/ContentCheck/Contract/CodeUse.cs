@@ -10,7 +10,8 @@ internal sealed class CodeUse
 
     public CodeUse(IEnumerable<Type> types)
     {
-        foreach (var method in types.Where(static type => !type.ContainsGenericParameters).SelectMany(CompiledMethod.AllOf).Where(static method => !method.ContainsGenericParameters))
+        foreach (var method in types.Where(static type => !type.ContainsGenericParameters)
+            .SelectMany(CompiledMethod.AllOf).Where(static method => !method.ContainsGenericParameters))
             CompiledMethod.Follow(method, [], (target, given) => { Note(method, target, given); return null; }, Note);
     }
 
@@ -28,7 +29,8 @@ internal sealed class CodeUse
 
     /// <summary>Whether something sets or changes a property. A setter that nobody calls does not.</summary>
     public bool IsSet(FieldInfo property) =>
-        writers.TryGetValue(property, out var methods) && methods.Any(method => !method.Name.StartsWith("Set", StringComparison.Ordinal) || method.IsVirtual || called.Contains(method));
+        writers.TryGetValue(property, out var methods)
+        && methods.Any(method => !method.Name.StartsWith("Set", StringComparison.Ordinal) || method.IsVirtual || called.Contains(method));
 
     private void Note(MethodBase caller, MethodBase target, object?[] given)
     {
@@ -38,7 +40,8 @@ internal sealed class CodeUse
         Wanted.UnionWith(target is ConstructorInfo ? [target.DeclaringType!] : target.IsGenericMethod ? target.GetGenericArguments() : []);
         foreach (var field in given.OfType<FieldInfo>().Where(static field => typeof(IPropertyKey).IsAssignableFrom(field.FieldType)))
         {
-            if (target.Name is "GetProperty" or "TryGetProperty" or "GetPropertyObject" or "GetBehaviourField" or "IsProperty" or "op_Equality" or "op_Inequality")
+            if (target.Name is "GetProperty" or "TryGetProperty" or "GetPropertyObject" or "GetBehaviourField" or "IsProperty"
+                or "op_Equality" or "op_Inequality")
                 Read.Add(field);
             else if (!writers.TryAdd(field, [caller]))
                 writers[field].Add(caller);

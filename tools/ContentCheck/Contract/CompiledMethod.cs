@@ -9,7 +9,8 @@ namespace Lumo.ContentCheck.Contract;
 /// </summary>
 internal static class CompiledMethod
 {
-    private const BindingFlags DECLARED = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags DECLARED =
+        BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly Dictionary<short, OpCode> codes =
         typeof(OpCodes).GetFields().Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => code.Value);
@@ -22,7 +23,8 @@ internal static class CompiledMethod
     /// <param name="loaded">Hears of each static field that is looked at.</param>
     /// <param name="handedOn">Hears of each method that others are given to call.</param>
     public static void Follow(
-        MethodBase method, object?[] arguments, Func<MethodBase, object?[], object?> called, Action<FieldInfo>? loaded = null, Action<MethodBase>? handedOn = null)
+        MethodBase method, object?[] arguments, Func<MethodBase, object?[], object?> called,
+        Action<FieldInfo>? loaded = null, Action<MethodBase>? handedOn = null)
     {
         if (method.GetMethodBody() is not { } body)
             return;

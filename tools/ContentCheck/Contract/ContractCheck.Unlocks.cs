@@ -13,9 +13,11 @@ internal sealed partial class ContractCheck
         {
             var day = days.Of(new NamespaceID(mod.Namespace, enemy.ID));
             if (day is null)
-                yield return MissingContent.At(places[enemy.ID], "unlock", enemy.ID, $"no day of the story brings it. If somebody else does, {COMPANIONS} can say who");
+                yield return MissingContent.At(places[enemy.ID], "unlock", enemy.ID,
+                    $"no day of the story brings it. If somebody else does, {COMPANIONS} can say who");
             else if (!FirstDays.Opens(enemy.Unlock, day))
-                yield return MissingContent.At(places[enemy.ID], "unlock", enemy.ID, $"it is first met on {day.Path}, so it wants unlock=\"{LogicUnlockID.GetLevelClearUnlock(day).Path}\"");
+                yield return MissingContent.At(places[enemy.ID], "unlock", enemy.ID,
+                    $"it is first met on {day.Path}, so it wants unlock=\"{LogicUnlockID.GetLevelClearUnlock(day).Path}\"");
         }
         foreach (var stage in (mod.ArcadeMetaList?.metas ?? []).Select(machine => machine.StageID).OfType<NamespaceID>())
         {

@@ -15,7 +15,8 @@ namespace Lumo.ContentCheck.Contract;
 /// </summary>
 /// <param name="reports">What was read, of all documents.</param>
 /// <param name="places">Where each entity is described.</param>
-internal sealed partial class ContractCheck(ModResource mod, string folder, IReadOnlyCollection<XMLReadingReport> reports, IReadOnlyDictionary<string, XElement> places)
+internal sealed partial class ContractCheck(
+    ModResource mod, string folder, IReadOnlyCollection<XMLReadingReport> reports, IReadOnlyDictionary<string, XElement> places)
 {
     private const string COMPANIONS = "tools/ContentCheck/companions.txt";
 
@@ -24,16 +25,21 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
 
     private readonly CodeUse code = new(rules.Concat(screen));
     private readonly ModelEars ears = new(folder);
-    private readonly Dictionary<string, string> templates = (mod.ModelMetaList?.metas ?? []).Where(m => m.Path is not null).ToDictionary(m => m.GetPath(), m => m.Path!.Path);
+    private readonly Dictionary<string, string> templates = (mod.ModelMetaList?.metas ?? [])
+        .Where(m => m.Path is not null).ToDictionary(m => m.GetPath(), m => m.Path!.Path);
     private readonly Dictionary<NamespaceID, (Type Type, BehaviourCode Code)> behaviours = rules
         .Where(static type => !type.IsAbstract && typeof(EntityBehaviourDefinition).IsAssignableFrom(type))
-        .SelectMany(static type => type.GetCustomAttributes<DefinitionAttribute>(inherit: false).Select(a => (ID: new NamespaceID(Global.BuiltinNamespace, a.Name), type)))
+        .SelectMany(static type => type.GetCustomAttributes<DefinitionAttribute>(inherit: false)
+            .Select(a => (ID: new NamespaceID(Global.BuiltinNamespace, a.Name), type)))
         .ToDictionary(static found => found.ID, static found => (found.type, new BehaviourCode(found.type)));
 
     private IReadOnlyList<EntityMeta> Entities => mod.EntityMetaList?.metas ?? [];
 
     public IEnumerable<MissingContent> Find() =>
-        [.. FindDeafFigures(), .. FindLonelyBehaviours(), .. FindIdleProperties(), .. FindUngivenAttributes(), .. FindUnused(), .. FindUnfinished(), .. FindUnlocks()];
+    [
+        .. FindDeafFigures(), .. FindLonelyBehaviours(), .. FindIdleProperties(), .. FindUngivenAttributes(),
+        .. FindUnused(), .. FindUnfinished(), .. FindUnlocks(),
+    ];
 
     /// <summary>Names that the rules tell a figure, and that neither its animators nor its model know.</summary>
     private IEnumerable<MissingContent> FindDeafFigures()
@@ -60,7 +66,8 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         from property in behaviour.Code.Reads
         let keeper = property.DeclaringType!
         where behaviours.Values.Any(other => other.Type == keeper) && !BehavioursOf(entity).Any(other => keeper.IsAssignableFrom(other.Type))
-        select At(entity, "alone", keeper.GetCustomAttribute<DefinitionAttribute>(inherit: false)!.Name, $"{behaviour.Type.Name} leans on {keeper.Name}, which it has not");
+        select At(entity, "alone", keeper.GetCustomAttribute<DefinitionAttribute>(inherit: false)!.Name,
+            $"{behaviour.Type.Name} leans on {keeper.Name}, which it has not");
 
     /// <summary>Properties that are read and never set, and those that documents set and nobody reads.</summary>
     private IEnumerable<MissingContent> FindIdleProperties()
@@ -69,7 +76,8 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         foreach (var property in code.Read.Where(property => !code.IsSet(property)))
         {
             if (property.GetValue(null) is IPropertyMeta key && IsNothing(key.DefaultValue) && !set.Contains(key.ToString()!))
-                yield return new MissingContent("unset", key.PropertyName, property.DeclaringType!.Name, Message: $"rules read {property.DeclaringType.Name}.{property.Name}, and nothing ever sets it");
+                yield return new MissingContent("unset", key.PropertyName, property.DeclaringType!.Name,
+                    Message: $"rules read {property.DeclaringType.Name}.{property.Name}, and nothing ever sets it");
         }
         var read = code.Read.Select(property => property.GetValue(null)!.ToString()!).ToHashSet();
         foreach (var (node, name) in reports.SelectMany(report => report.Properties).DistinctBy(property => property.FullName))
@@ -89,7 +97,8 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
     /// <summary>Whoever lacks what all of its sort have.</summary>
     private IEnumerable<MissingContent> FindUnfinished()
     {
-        var almanac = (mod.AlmanacMetaList?.categories ?? []).SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries))).Select(entry => entry.id).ToHashSet();
+        var almanac = (mod.AlmanacMetaList?.categories ?? [])
+            .SelectMany(category => category.entries.Concat(category.groups.SelectMany(group => group.entries))).Select(entry => entry.id).ToHashSet();
         var splinters = (mod.FragmentMetaList?.metas ?? []).Select(fragment => fragment.ID).ToHashSet();
         foreach (var entity in Entities)
         {
@@ -115,7 +124,8 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
         entity.Behaviours.Where(behaviours.ContainsKey).Select(id => behaviours[id]);
 
     private NamespaceID ModelOf(EntityMeta entity) =>
-        entity.Properties.GetValueOrDefault(EngineEntityProps.MODEL_ID.ToString()) as NamespaceID ?? new NamespaceID(mod.Namespace, entity.ID).ToModelID(EngineModelID.TYPE_ENTITY);
+        entity.Properties.GetValueOrDefault(EngineEntityProps.MODEL_ID.ToString()) as NamespaceID
+            ?? new NamespaceID(mod.Namespace, entity.ID).ToModelID(EngineModelID.TYPE_ENTITY);
 
     private static string SplintersOf(EntityMeta entity) =>
         (entity.Properties.GetValueOrDefault(VanillaContraptionProps.FRAGMENT_ID.ToString()) as NamespaceID)?.Path ?? entity.ID;
@@ -123,5 +133,6 @@ internal sealed partial class ContractCheck(ModResource mod, string folder, IRea
     private MissingContent At(EntityMeta entity, string kind, string what, string message) =>
         MissingContent.At(places[entity.ID], kind, $"{what}/{entity.ID}", message);
 
-    private static bool IsNothing(object? value) => value is null || value.Equals(value.GetType().IsValueType ? Activator.CreateInstance(value.GetType()) : null);
+    private static bool IsNothing(object? value) =>
+        value is null || value.Equals(value.GetType().IsValueType ? Activator.CreateInstance(value.GetType()) : null);
 }

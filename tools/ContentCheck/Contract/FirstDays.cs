@@ -13,7 +13,8 @@ internal sealed class FirstDays
     {
         var stages = (mod.StageMetaList?.metas ?? []).DistinctBy(stage => stage.ID).ToDictionary(stage => new NamespaceID(mod.Namespace, stage.ID));
         days = OrderDays(stages, (mod.MapMetaList?.metas ?? []).SelectMany(map => map.stages).Select(stage => stage.stage));
-        var spawns = (mod.SpawnMetaList?.Metas ?? []).DistinctBy(spawn => spawn.ID).ToDictionary(spawn => new NamespaceID(mod.Namespace, spawn.ID), spawn => spawn.Entity);
+        var spawns = (mod.SpawnMetaList?.Metas ?? []).DistinctBy(spawn => spawn.ID)
+            .ToDictionary(spawn => new NamespaceID(mod.Namespace, spawn.ID), spawn => spawn.Entity);
         foreach (var day in days)
         {
             foreach (var enemy in (stages[day].Spawns ?? []).Select(id => spawns.GetValueOrDefault(id)).OfType<NamespaceID>())
@@ -35,7 +36,8 @@ internal sealed class FirstDays
 
     /// <summary>Whether a list asks for nothing but that the day is won.</summary>
     public static bool Opens(XMLConditionList? unlock, NamespaceID day) =>
-        unlock?.Conditions is [{ Required: [var id], RequiredGroups: null, RequiredNot: null, RequiredNotGroups: null }] && id == LogicUnlockID.GetLevelClearUnlock(day);
+        unlock?.Conditions is [{ Required: [var id], RequiredGroups: null, RequiredNot: null, RequiredNotGroups: null }]
+            && id == LogicUnlockID.GetLevelClearUnlock(day);
 
     private bool Bring((NamespaceID Enemy, NamespaceID With) pair)
     {

@@ -23,7 +23,8 @@ internal sealed partial class ModelEars(string folder)
             // Components begin with a capital, parts do not. Some are told by an attribute what to listen to.
             if (!char.IsUpper(element.Name.LocalName[0]))
                 continue;
-            ears.UnionWith(components[element.Name.LocalName].SelectMany(GetTexts).Concat(element.Attributes().Select(static a => a.Value)).Select(static text => "m:" + text));
+            ears.UnionWith(components[element.Name.LocalName].SelectMany(GetTexts)
+                .Concat(element.Attributes().Select(static a => a.Value)).Select(static text => "m:" + text));
         }
     });
 
@@ -54,7 +55,8 @@ internal sealed partial class ModelEars(string folder)
         {
             foreach (var method in CompiledMethod.AllOf(type))
                 CompiledMethod.Follow(method, [], (_, given) => { texts.UnionWith(given.OfType<string>()); return given.OfType<string>().FirstOrDefault(); });
-            texts.UnionWith(type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).Where(static f => f.IsLiteral).Select(static f => f.GetRawConstantValue()).OfType<string>());
+            texts.UnionWith(type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+                .Where(static f => f.IsLiteral).Select(static f => f.GetRawConstantValue()).OfType<string>());
         }
         return texts;
     }

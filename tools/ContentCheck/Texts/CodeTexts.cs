@@ -22,7 +22,8 @@ internal sealed partial class CodeTexts
             .SelectMany(folder => Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories)).Order(StringComparer.Ordinal))
         {
             // Languages stand in their own names there, and what a save file does wrong is told to developers.
-            if (!file.Contains("/obj/", StringComparison.Ordinal) && !file.Contains("/NBT/", StringComparison.Ordinal) && !file.EndsWith("LanguageTable.cs", StringComparison.Ordinal))
+            if (!file.Contains("/obj/", StringComparison.Ordinal) && !file.Contains("/NBT/", StringComparison.Ordinal)
+                && !file.EndsWith("LanguageTable.cs", StringComparison.Ordinal))
                 texts.Read(Path.GetRelativePath(root, file), File.ReadAllText(file));
         }
         return texts.Resolve();
@@ -100,7 +101,9 @@ internal sealed partial class CodeTexts
         return lines.Length < 3 ? raw : string.Join('\n', lines[1..^1].Select(line => line[Math.Min(lines[^1].Length, line.Length)..]));
     }
 
-    [GeneratedRegex(""""//[^\n]*|/\*.*?\*/|"{3}(?<raw>.*?)"{3}|'(?:\\.|[^'\\])+'|@\$?"(?<plain>(?:[^"]|"")*)"|"(?<text>(?:\\.|[^"\\\n])*)"(?!")"""", RegexOptions.Singleline)]
+    [GeneratedRegex(
+        """"//[^\n]*|/\*.*?\*/|"{3}(?<raw>.*?)"{3}|'(?:\\.|[^'\\])+'|@\$?"(?<plain>(?:[^"]|"")*)"|"(?<text>(?:\\.|[^"\\\n])*)"(?!")"""",
+        RegexOptions.Singleline)]
     private static partial Regex Token();
 
     [GeneratedRegex("[^;{}]+")]

@@ -67,7 +67,8 @@ internal static class DocumentTexts
         select new ShownText(shown.Text, GetContext(node, shown.Place), DocumentSource.GetFile(node), ((IXmlLineInfo)node).LineNumber);
 
     // Paragraphs are shown, and translated, as one text.
-    private static string GetText(XElement node) => node.Element(PARAGRAPH) is not null ? XMLHelper.ConcatNodeParagraphs(node) : node.HasElements ? string.Empty : node.Value;
+    private static string GetText(XElement node) =>
+        node.Element(PARAGRAPH) is not null ? XMLHelper.ConcatNodeParagraphs(node) : node.HasElements ? string.Empty : node.Value;
 
     private static string? GetContext(XElement node, string place)
     {

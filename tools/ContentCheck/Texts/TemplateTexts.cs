@@ -27,7 +27,8 @@ internal static class TemplateTexts
         {
             "TooltipHandler" => [((string?)element.Attribute("text") ?? string.Empty, context)],
             "UITextTranslator" or "RichTextUITranslator" => [((string?)element.Parent!.Element("Label")?.Attribute("text") ?? string.Empty, context)],
-            "UIDropdownTranslator" => ((string?)element.Parent!.Element("Dropdown")?.Attribute("options") ?? string.Empty).Split(',').Select(text => (text.Trim(), context)),
+            "UIDropdownTranslator" => ((string?)element.Parent!.Element("Dropdown")?.Attribute("options") ?? string.Empty)
+                .Split(',').Select(text => (text.Trim(), context)),
             _ => [],
         };
     }

@@ -24,7 +24,9 @@ public sealed partial class TextCheck
     }
 
     /// <summary>Texts without a translation, each where it stands first.</summary>
-    public IEnumerable<ShownText> FindMissing(string root) => DocumentTexts.Find($"{content}/metas").Concat(TemplateTexts.Find($"{content}/templates")).Concat(CodeTexts.Find(root))
+    public IEnumerable<ShownText> FindMissing(string root) => DocumentTexts.Find($"{content}/metas")
+        .Concat(TemplateTexts.Find($"{content}/templates"))
+        .Concat(CodeTexts.Find(root))
         .Where(shown => !entries[shown.Text].Any(item => item.Entry.IsTranslated && IsContext(item.Entry.Context ?? string.Empty, shown.Context)))
         .DistinctBy(shown => (shown.Text, shown.Context));
 
@@ -54,7 +56,8 @@ public sealed partial class TextCheck
     }
 
     private static bool IsContext(string context, string? expected) =>
-        expected is null || expected.Split(ShownText.OR).Contains(context) || (expected.Contains("{0}") && Regex.IsMatch(context, $"^{Regex.Escape(expected).Replace(@"\{0}", @"\d+")}$"));
+        expected is null || expected.Split(ShownText.OR).Contains(context)
+            || (expected.Contains("{0}") && Regex.IsMatch(context, $"^{Regex.Escape(expected).Replace(@"\{0}", @"\d+")}$"));
 
     [GeneratedRegex(@"\{\d+\} (?!is\b|was\b|has\b)(?:more |other )?[a-z]+s\b")]
     private static partial Regex Several();

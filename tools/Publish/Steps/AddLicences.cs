@@ -24,7 +24,8 @@ internal sealed class AddLicences(Publication game) : IBuilderStep
         {
             // Those for other systems have nothing but a mark that they are empty.
             var files = new[] { "runtime", "native" }.SelectMany(kind => package![kind]?.AsObject() ?? []).Select(file => file.Key);
-            if ((string?)package!["type"] == "package" && files.Any(file => !file.EndsWith("_._", StringComparison.Ordinal)) && name.Split('/') is [var id, var version])
+            if ((string?)package!["type"] == "package" && files.Any(file => !file.EndsWith("_._", StringComparison.Ordinal))
+                && name.Split('/') is [var id, var version])
                 yield return (id, version);
         }
         var runtime = $"Microsoft.NETCore.App.Runtime.{game.System}";
@@ -41,7 +42,8 @@ internal sealed class AddLicences(Publication game) : IBuilderStep
         List<string> files =
         [
             .. Directory.GetFiles(package).Where(file => Path.GetFileName(file).ToUpperInvariant() is var known
-                && (known.StartsWith("LICENSE", StringComparison.Ordinal) || known.StartsWith("THIRD-PARTY", StringComparison.Ordinal))).Order(StringComparer.Ordinal),
+                && (known.StartsWith("LICENSE", StringComparison.Ordinal) || known.StartsWith("THIRD-PARTY", StringComparison.Ordinal)))
+                .Order(StringComparer.Ordinal),
         ];
         if (files.Count == 0)
             files.Add($"{TEXTS}/{Tell("license")}.txt");

@@ -39,6 +39,7 @@ internal sealed class AddReadyFiles(Publication game) : IBuilderStep
     private static void WorkOut(string folder)
     {
         var sounds = new AudioLibrary(CONTENT, folder);
-        Parallel.ForEach(sounds.Names().Where(name => name.StartsWith("sounds/", StringComparison.Ordinal)).Prepend("musics/mainmenu/main"), name => sounds.Find(name));
+        var ready = sounds.Names().Where(name => name.StartsWith("sounds/", StringComparison.Ordinal)).Prepend("musics/mainmenu/main");
+        Parallel.ForEach(ready, name => sounds.Find(name));
     }
 }

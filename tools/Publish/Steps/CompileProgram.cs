@@ -13,7 +13,8 @@ internal sealed class CompileProgram(Publication game) : IBuilderStep
         IconFile.SaveIco(icon);
         using var compiler = Process.Start("dotnet",
         [
-            "publish", "src/Loader", "-c", "Release", "-r", game.System, "--self-contained", $"-p:PublishedVersion={game.Version}", $"-p:ApplicationIcon={icon}",
+            "publish", "src/Loader", "-c", "Release", "-r", game.System, "--self-contained",
+            $"-p:PublishedVersion={game.Version}", $"-p:ApplicationIcon={icon}",
             "-o", game.ProgramFolder, "--nologo", "-v", "quiet",
         ]);
         compiler.WaitForExit();
@@ -26,6 +27,7 @@ internal sealed class CompileProgram(Publication game) : IBuilderStep
         // While it is built, a library has the plain name.
         var ending = game.IsForWindows ? ".exe" : "";
         File.Move(Path.Combine(game.ProgramFolder, $"Lumo.Loader{ending}"), Path.Combine(game.ProgramFolder, $"Lumo{ending}"));
-        new BuildInformation { Version = game.Version, BuildDate = $"{DateTime.Now:yyyy-MM-dd HH:mm:ss}" }.Save(Directory.CreateDirectory(game.ResourceFolder).FullName);
+        new BuildInformation { Version = game.Version, BuildDate = $"{DateTime.Now:yyyy-MM-dd HH:mm:ss}" }
+            .Save(Directory.CreateDirectory(game.ResourceFolder).FullName);
     }
 }

@@ -55,7 +55,8 @@ public sealed class AdviceComponent(LevelEngine level, LevelController controlle
     public override void InitFromSerializable(ISerializableLevelComponent seri)
     {
         if (seri is SerializableAdviceComponent saved)
-            Set(saved.adviceContext, saved.adviceKey, saved.advicePluralKey, saved.advicePluralNum, saved.advicePriority, saved.adviceTimeout, saved.adviceArgs ?? []);
+            Set(saved.adviceContext, saved.adviceKey, saved.advicePluralKey, saved.advicePluralNum,
+                saved.advicePriority, saved.adviceTimeout, saved.adviceArgs ?? []);
     }
 
     private void Show(string context, string textKey, string? textPlural, long n, int priority, int timeout, string[] args)

@@ -79,7 +79,8 @@ public sealed partial class LawnEntities
     }
 
     /// <summary>Moves a share of the animators, and makes up for the frames that they have missed.</summary>
-    public static int UpdateEntityAnimators(IReadOnlyList<AnimatorUpdateData> animators, int startIndex, float deltaTime, float gameSpeed, float maxBatchPercentage)
+    public static int UpdateEntityAnimators(
+        IReadOnlyList<AnimatorUpdateData> animators, int startIndex, float deltaTime, float gameSpeed, float maxBatchPercentage)
     {
         var count = animators.Count;
         if (count < 1)
@@ -99,7 +100,8 @@ public sealed partial class LawnEntities
         var entity = view.Entity;
         if (Controller.IsGameOver())
         {
-            var goesOn = view == killerEntity || entity.CanUpdateAfterGameOver() || (killerEntity.Exists() && entity == killerEntity.Entity.GetRideablePassenger());
+            var goesOn = view == killerEntity || entity.CanUpdateAfterGameOver()
+                || (killerEntity.Exists() && entity == killerEntity.Entity.GetRideablePassenger());
             return goesOn ? (gameSpeed, true, true) : (0, false, false);
         }
         if (!Controller.IsGameStarted())

@@ -18,7 +18,8 @@ public sealed partial class LevelBlueprintChooseController
         if (items.Distinct().Count() < items.Length)
             return REPLACE_ERROR_DUPLICATE_BLUEPRINTS;
         var saves = Main.SaveManager;
-        return Array.Exists(items, item => (item.id is not null && !saves.IsContraptionUnlocked(item.id)) || (item.isCommandBlock && !saves.IsCommandBlockUnlocked()))
+        return Array.Exists(items, item => (item.id is not null && !saves.IsContraptionUnlocked(item.id))
+            || (item.isCommandBlock && !saves.IsCommandBlockUnlocked()))
             ? REPLACE_ERROR_CONTRAPTION_LOCKED
             : null;
     }
@@ -28,7 +29,9 @@ public sealed partial class LevelBlueprintChooseController
     {
         if (items.Distinct().Count() < items.Length)
             return REPLACE_ERROR_DUPLICATE_ARTIFACTS;
-        return Array.Exists(items, item => NamespaceID.IsValid(item.id) && !Main.SaveManager.IsArtifactUnlocked(item.id)) ? REPLACE_ERROR_ARTIFACT_LOCKED : null;
+        return Array.Exists(items, item => NamespaceID.IsValid(item.id) && !Main.SaveManager.IsArtifactUnlocked(item.id))
+            ? REPLACE_ERROR_ARTIFACT_LOCKED
+            : null;
     }
 
     /// <summary>Puts these behind the innate ones. Cards that are there already only change places.</summary>
@@ -70,7 +73,8 @@ public sealed partial class LevelBlueprintChooseController
         isChoosingBlueprints = false;
         Main.SaveManager.SetLastSelection(new BlueprintSelection(
             [.. chosen.Where(static item => !item.innate).Select(static item => item.ToSaveItem())],
-            [.. (chosenArtifacts ?? []).Where(static item => item is { innate: false } && NamespaceID.IsValid(item.Value.id)).Select(static item => new ArtifactSelectionItem(item!.Value.id))]));
+            [.. (chosenArtifacts ?? []).Where(static item => item is { innate: false } && NamespaceID.IsValid(item.Value.id))
+                .Select(static item => new ArtifactSelectionItem(item!.Value.id))]));
         Game.RunCallback(LogicLevelCallbacks.POST_BLUEPRINT_SELECTION, new(Level, chosen));
         Main.SaveManager.SaveToFile();
         _ = Run(StartTransition());

@@ -9,10 +9,10 @@ public sealed class LevelLight : LevelControllerPart
     private const float TWINKLE_ALPHA = 0.75f;
 
     // Enough of the scenery is left to see where one is.
-    private static readonly Color DARK_SCENERY = new(0.26f, 0.26f, 0.42f);
+    private static readonly Color darkScenery = new(0.26f, 0.26f, 0.42f);
 
     // And a little more of whoever stands there, so that they stand out.
-    private static readonly Color DARK_FIGURES = new(0.36f, 0.36f, 0.58f);
+    private static readonly Color darkFigures = new(0.36f, 0.36f, 0.58f);
 
     /// <summary>How much of the area's darkness is seen: it comes with the battle, and goes with it.</summary>
     private float darknessFactor = 1;
@@ -54,7 +54,7 @@ public sealed class LevelLight : LevelControllerPart
         var global = Level.GetGlobalLight();
         Main.GraphicsManager.SetLighting(
             Level.GetBackgroundLight(), Level.GetBackgroundTint() * GetSceneryTint(global),
-            new(Fade(global.R, DARK_FIGURES.R), Fade(global.G, DARK_FIGURES.G), Fade(global.B, DARK_FIGURES.B), Fade(global.A, 0)));
+            new(Fade(global.R, darkFigures.R), Fade(global.G, darkFigures.G), Fade(global.B, darkFigures.B), Fade(global.A, 0)));
 
         float Fade(float channel, float least) => (Math.Max(channel, least) - 1) * darknessFactor + 1;
     }
@@ -64,7 +64,7 @@ public sealed class LevelLight : LevelControllerPart
     {
         var own = Level.GetProperty(LogicAreaProps.GLOBAL_LIGHT, ignoreBuffs: true);
         var left = Math.Clamp((global.R + global.G + global.B) / Math.Max(own.R + own.G + own.B, 0.01f), 0, 1);
-        return Color.Lerp(Color.White, DARK_SCENERY, (1 - left) * darknessFactor);
+        return Color.Lerp(Color.White, darkScenery, (1 - left) * darknessFactor);
     }
 
     private void UpdateFrameLighting(float levelTime)

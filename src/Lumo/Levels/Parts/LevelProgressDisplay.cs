@@ -126,7 +126,9 @@ public sealed class LevelProgressDisplay : LevelControllerPart
             Preset.SetBannerProgresses(bannerProgresses);
         Preset.SetBossProgress(bossMaxHealth == 0 ? 0 : bossHealth / bossMaxHealth);
         Preset.SetBossProgressText(
-            Controller.Entities.IsHPBarsUnlocked() ? EntityController.GetHPBarText(bossHealth, bossMaxHealth, Main.OptionsManager.GetHPBarAmountMode()) : string.Empty);
+            Controller.Entities.IsHPBarsUnlocked()
+                ? EntityController.GetHPBarText(bossHealth, bossMaxHealth, Main.OptionsManager.GetHPBarAmountMode())
+                : string.Empty);
     }
 
     private void WriteToSerializable_ProgressBar(SerializableLevelController seri)

@@ -15,7 +15,8 @@ public sealed class PanelFlights : LevelControllerPart
     public override void UpdateFrame(float deltaTime, float simulationSpeed)
     {
         collected.Clear();
-        Level.FindEntitiesNonAlloc(static entity => entity.Type == EntityTypes.PICKUP && entity.IsCollected() || entity.IsEntityOf(VanillaEffectID.gemEffect), collected);
+        Level.FindEntitiesNonAlloc(
+            static entity => entity.Type == EntityTypes.PICKUP && entity.IsCollected() || entity.IsEntityOf(VanillaEffectID.gemEffect), collected);
         if (collected.Count == 0)
             ways.Clear();
         foreach (var entity in collected)

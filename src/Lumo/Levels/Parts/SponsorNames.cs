@@ -25,7 +25,8 @@ public sealed class SponsorNames : LevelControllerPart
 
     private void ShowFurnaceSponsorName(Entity entity) => ShowSponsorName(entity, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.FURNACE);
     private void ShowMoonlightSensorSponsorName(Entity entity) => ShowSponsorName(entity, SponsorPlans.Sensor.TYPE, SponsorPlans.Sensor.MOONLIGHT_SENSOR);
-    private void ShowGunpowderBarrelSensorSponsorName(Entity entity) => ShowSponsorName(entity, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.GUNPOWDER_BARREL);
+    private void ShowGunpowderBarrelSensorSponsorName(Entity entity) =>
+        ShowSponsorName(entity, SponsorPlans.Furnace.TYPE, SponsorPlans.Furnace.GUNPOWDER_BARREL);
 
     private void ShowSponsorName(Entity entity, int rankType, int rank)
     {

@@ -149,7 +149,8 @@ public sealed partial class OptionsDialogController
     {
         if (Level is not { } level)
             return;
-        if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1) && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.BACK), Translate(CONFIRM_BACK)))
+        if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1)
+            && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.BACK), Translate(CONFIRM_BACK)))
             return;
         if (level.IsGameStarted() && !await SaveLevel())
             return;

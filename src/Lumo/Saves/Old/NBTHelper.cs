@@ -12,6 +12,8 @@ public static class NBTHelper
     public static long LoadLong(NBTData data, string key, long defaultValue = 0) => data.TryGetValue(key, out var value) ? (long)value : defaultValue;
     public static float LoadFloat(NBTData data, string key, float defaultValue = 0) => data.TryGetValue(key, out var value) ? (float)value : defaultValue;
     public static double LoadDouble(NBTData data, string key, double defaultValue = 0) => data.TryGetValue(key, out var value) ? (double)value : defaultValue;
-    public static string? LoadString(NBTData data, string key, string? defaultValue = null) => data.TryGetValue(key, out var value) ? (string?)value : defaultValue;
-    public static byte[]? LoadByteArray(NBTData data, string key, byte[]? defaultValue = null) => data.TryGetValue(key, out var value) ? (byte[]?)value : defaultValue;
+    public static string? LoadString(NBTData data, string key, string? defaultValue = null) =>
+        data.TryGetValue(key, out var value) ? (string?)value : defaultValue;
+    public static byte[]? LoadByteArray(NBTData data, string key, byte[]? defaultValue = null) =>
+        data.TryGetValue(key, out var value) ? (byte[]?)value : defaultValue;
 }

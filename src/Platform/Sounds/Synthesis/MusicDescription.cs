@@ -97,7 +97,9 @@ internal sealed class MusicDescription
         var track = read.Text("track");
         if (track is not (null or MAIN_TRACK or SUB_TRACK))
             throw new DocumentException(element, $"track is \"{MAIN_TRACK}\", \"{SUB_TRACK}\", or left out for both");
-        var part = new Part(instrument, element.Value.Contains("{tune", StringComparison.Ordinal) || element.Value.Contains("{chorus", StringComparison.Ordinal), read.Curve("volume") ?? Curve.Constant(1), read.Number("pan", 0, -1, 1), read.Number("room", 0.2f, 0, 2),
+        var isTune = element.Value.Contains("{tune", StringComparison.Ordinal) || element.Value.Contains("{chorus", StringComparison.Ordinal);
+        var part = new Part(
+            instrument, isTune, read.Curve("volume") ?? Curve.Constant(1), read.Number("pan", 0, -1, 1), read.Number("room", 0.2f, 0, 2),
             track, (int)read.Number("tune", 0, -48, 48), Score.Read(element, bars, stepsInBar));
         read.End();
         return part;

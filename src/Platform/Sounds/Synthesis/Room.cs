@@ -3,14 +3,14 @@ namespace Lumo.Platform.Sounds.Synthesis;
 /// <summary>The walls round a sound: eight delays that feed each other and grow darker with each round.</summary>
 internal sealed class Room
 {
-    private static readonly int[] Lengths = [1123, 1327, 1559, 1801, 2053, 2311, 2609, 2887];
+    private static readonly int[] lengths = [1123, 1327, 1559, 1801, 2053, 2311, 2609, 2887];
 
-    private readonly float[][] lines = [.. Lengths.Select(l => new float[l])];
+    private readonly float[][] lines = [.. lengths.Select(l => new float[l])];
     private readonly int[] places = new int[8];
     private readonly float[] soft = new float[8];
     private readonly float[] keep;
 
-    public Room(float seconds) => keep = [.. Lengths.Select(l => MathF.Pow(0.001f, l / (seconds * AudioClip.RATE)))];
+    public Room(float seconds) => keep = [.. lengths.Select(l => MathF.Pow(0.001f, l / (seconds * AudioClip.RATE)))];
 
     public (float Left, float Right) Next(float left, float right)
     {

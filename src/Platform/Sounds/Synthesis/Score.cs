@@ -93,7 +93,9 @@ internal sealed class Score(XElement element, IReadOnlyDictionary<string, string
         {
             int? key = null;
             if (note[part] is not "x")
-                key = Synthesis.Notes.TryParseKey(note[part], out var found) ? found : throw new DocumentException(element, $"\"{word}\" in bar {(step - 1) / stepsInBar + 1} is no note");
+                key = Synthesis.Notes.TryParseKey(note[part], out var found)
+                    ? found
+                    : throw new DocumentException(element, $"\"{word}\" in bar {(step - 1) / stepsInBar + 1} is no note");
             notes.Add(new(step - 1, 1, key, strength));
             held++;
         }

@@ -11,6 +11,7 @@ public class ChapterTransition(string nsp, string name) : SceneCommand(nsp, name
             return;
         Global.Music.Stop();
         var map = Global.Saves.GetLastMapID() ?? VanillaMapID.halloween;
-        Global.Game.StartCoroutine(VanillaChapterTransitions.TransitionToMap(NamespaceID.Parse(parameters[1], Global.BuiltinNamespace), map, parameters[0] == "end"));
+        var chapter = NamespaceID.Parse(parameters[1], Global.BuiltinNamespace);
+        Global.Game.StartCoroutine(VanillaChapterTransitions.TransitionToMap(chapter, map, parameters[0] == "end"));
     }
 }

@@ -14,7 +14,8 @@ public class Help(string nsp, string name) : CommandDefinition(nsp, name)
             Describe(command, parameters[0]);
     }
 
-    private static string Translate(string? text, string context) => string.IsNullOrEmpty(text) ? string.Empty : Global.Localization.GetTextParticular(text, context);
+    private static string Translate(string? text, string context) =>
+        string.IsNullOrEmpty(text) ? string.Empty : Global.Localization.GetTextParticular(text, context);
 
     private void ListCommands()
     {
@@ -37,7 +38,11 @@ public class Help(string nsp, string name) : CommandDefinition(nsp, name)
             PrintLine(Translate(variant.Description, LogicStrings.CONTEXT_COMMAND_VARIANT_DESCRIPTION));
             PrintLine();
             foreach (var parameter in variant.Parameters)
-                PrintLine($"{parameter.Name}: [{Translate(parameter.GetTypeName(), LogicStrings.CONTEXT_COMMAND_PARAMETER_TYPE)}] {Translate(parameter.Description, LogicStrings.CONTEXT_COMMAND_PARAMETER_DESCRIPTION)}");
+            {
+                var type = Translate(parameter.GetTypeName(), LogicStrings.CONTEXT_COMMAND_PARAMETER_TYPE);
+                var description = Translate(parameter.Description, LogicStrings.CONTEXT_COMMAND_PARAMETER_DESCRIPTION);
+                PrintLine($"{parameter.Name}: [{type}] {description}");
+            }
         }
     }
 }

@@ -9,7 +9,8 @@ public class AnnihilationField(string nsp, string name) : EffectBehaviour(nsp, n
 
     private readonly Detector detector = new BlackholeDetector
     {
-        mask = EntityCollisionHelper.MASK_PLANT | EntityCollisionHelper.MASK_ENEMY | EntityCollisionHelper.MASK_OBSTACLE | EntityCollisionHelper.MASK_PROJECTILE,
+        mask = EntityCollisionHelper.MASK_PLANT | EntityCollisionHelper.MASK_ENEMY
+            | EntityCollisionHelper.MASK_OBSTACLE | EntityCollisionHelper.MASK_PROJECTILE,
         factionTarget = FactionTarget.Hostile,
     };
 

@@ -15,7 +15,8 @@ public partial class WaterStain
             foreach (var collision in collisions)
             {
                 var other = collision.Other;
-                if (collision.OtherCollider.IsForMain() && other is { Type: EntityTypes.ENEMY, IsOnGround: true } && other.GetGravity() > 0 && other.GetMass() < STEADY_MASS)
+                if (collision.OtherCollider.IsForMain() && other is { Type: EntityTypes.ENEMY, IsOnGround: true }
+                    && other.GetGravity() > 0 && other.GetMass() < STEADY_MASS)
                     results.Add(other);
             }
         }

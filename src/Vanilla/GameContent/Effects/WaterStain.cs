@@ -86,7 +86,8 @@ public partial class WaterStain : EffectBehaviour
     }
 
     public static bool IsStainFrozen(Entity stain) => stain.HasBuff<WaterStainFrozenBuff>();
-    public static void FreezeStain(Entity stain) => WaterStainFrozenBuff.ResetTimeout(stain.GetFirstBuff<WaterStainFrozenBuff>() ?? stain.AddBuff<WaterStainFrozenBuff>());
+    public static void FreezeStain(Entity stain) =>
+        WaterStainFrozenBuff.ResetTimeout(stain.GetFirstBuff<WaterStainFrozenBuff>() ?? stain.AddBuff<WaterStainFrozenBuff>());
     public static void MeltStain(Entity stain) => stain.RemoveBuffs<WaterStainFrozenBuff>();
     public static void Disappear(Entity stain) => stain.Timeout = Math.Min(stain.Timeout, Ticks.FromSeconds(MAX_FADE_SECONDS));
     public static bool IsDisappearing(Entity stain) => stain.Timeout <= Ticks.FromSeconds(MAX_FADE_SECONDS);

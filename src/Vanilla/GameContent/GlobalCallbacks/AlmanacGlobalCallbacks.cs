@@ -17,9 +17,15 @@ public class AlmanacGlobalCallbacks : VanillaGlobalCallbacks
         var tags = param.tags;
         switch (param.category)
         {
-            case CATEGORY_CONTRAPTIONS when Global.Game.GetEntityDefinition(param.entryID) is { } contraption: GetContraptionEntryTags(contraption, tags); break;
-            case CATEGORY_ENEMIES when Global.Game.GetEntityDefinition(param.entryID) is { } enemy: GetEnemyEntryTags(enemy, tags); break;
-            case CATEGORY_MISC: GetMiscEntryTags(param.sourceEntityID, tags); break;
+            case CATEGORY_CONTRAPTIONS when Global.Game.GetEntityDefinition(param.entryID) is { } contraption:
+                GetContraptionEntryTags(contraption, tags);
+                break;
+            case CATEGORY_ENEMIES when Global.Game.GetEntityDefinition(param.entryID) is { } enemy:
+                GetEnemyEntryTags(enemy, tags);
+                break;
+            case CATEGORY_MISC:
+                GetMiscEntryTags(param.sourceEntityID, tags);
+                break;
         }
     }
 

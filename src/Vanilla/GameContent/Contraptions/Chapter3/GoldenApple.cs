@@ -4,7 +4,7 @@ namespace Lumo.Vanilla.GameContent.Contraptions.Chapter3;
 [AutoEntityBehaviourDefinition(VanillaContraptionNames.goldenApple)]
 public class GoldenApple : ContraptionBehaviour
 {
-    private static readonly NamespaceID ID = VanillaContraptionID.goldenApple;
+    private static readonly NamespaceID id = VanillaContraptionID.goldenApple;
 
     public GoldenApple(string nsp, string name) : base(nsp, name) =>
         AddTrigger(VanillaLevelCallbacks.POST_ENEMY_MELEE_ATTACK, PostEnemyMeleeAttackCallback);
@@ -25,7 +25,7 @@ public class GoldenApple : ContraptionBehaviour
     private static void PostEnemyMeleeAttackCallback(VanillaLevelCallbacks.EnemyMeleeAttackParams param, CallbackResult result)
     {
         var (enemy, apple) = (param.enemy, param.target);
-        if (!apple.IsEntityOf(ID) || !apple.IsHostile(enemy) || apple.IsAIFrozen())
+        if (!apple.IsEntityOf(id) || !apple.IsHostile(enemy) || apple.IsAIFrozen())
             return;
         enemy.Neutralize();
         var source = new EntitySourceReference(apple);
