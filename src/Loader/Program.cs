@@ -32,7 +32,6 @@ try
     var player = DataFolder.Find();
     using var hold = DataFolderHold.TryTake(player) ?? throw new IOException(ALREADY_OPEN);
     using var log = new LumoLogger(player);
-    DataFolder.RemoveOldCache(player);
     FileHelper.Picker = new SystemFilePicker();
     var content = ContentFolder.Find();
     var drawn = 0f;

@@ -32,7 +32,7 @@ public sealed partial class LumoLogger : IDisposable
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // Another game has it open. Both then write to the same one.
+            // Somebody is reading it. This game then goes on where the last one ended.
         }
         Log.Written += OnLogMessage;
     }

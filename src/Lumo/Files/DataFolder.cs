@@ -4,29 +4,10 @@ namespace Lumo.Files;
 public static class DataFolder
 {
     private const string UNREADABLE = "unreadable";
-    private static readonly string[] oldCaches = ["art", "sound"];
 
     /// <summary>The folder of whoever is logged in to the computer.</summary>
     public static string Find() => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lumo");
-
-    /// <summary>
-    /// Where names of folders know no capitals, the first versions kept finished pictures and sounds in here, for which there is a place of their own now.
-    /// </summary>
-    public static void RemoveOldCache(string dataFolder)
-    {
-        foreach (var folder in oldCaches.Select(name => Path.Combine(dataFolder, name)).Where(Directory.Exists))
-        {
-            try
-            {
-                Directory.Delete(folder, true);
-            }
-            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-            {
-                Log.LogWarning($"{folder} is of no use any more, but cannot be deleted: {exception.Message}");
-            }
-        }
-    }
 
     /// <summary>
     /// Copies a file that cannot be read to where nothing writes, so that whatever is in it can still be rescued. Gives the copy's path.
