@@ -83,6 +83,21 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Equal([2, 3], meant.FindOutdated(missing).Select(item => item.Line));
     }
 
+    [Fact]
+    public void Misses_the_other_half_of_an_option()
+    {
+        Write("options.xml", "<options><categories><category id='c'/></categories><widgets>\n<toggle id='credits' category='c'/>\n"
+            + "<toggle id='wings' category='c'/></widgets></options>");
+        var checker = new Checker(folder);
+        checker.Run();
+
+        var missing = checker.GetMissing(folder).Where(content => content.Kind.EndsWith("option widget", StringComparison.Ordinal))
+            .Select(content => (content.Name, content.Line)).ToArray();
+        Assert.Contains(("wings", 3), missing);
+        Assert.Contains((LogicOptionWidgetNames.vSync, 0), missing);
+        Assert.DoesNotContain("credits", missing.Select(half => half.Name));
+    }
+
     /// <summary>Whoever brings an enemy a day sooner hears what else has to change.</summary>
     [Fact]
     public void Knows_on_which_day_an_enemy_is_first_met()

@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Xml.Linq;
 using Lumo.ContentCheck.Contract;
 using Lumo.Engine.Definitions;
+using Lumo.Logic.Modding;
 using Lumo.Logic.Sprites;
 using Lumo.Platform.Documents;
 
@@ -17,6 +18,7 @@ public sealed class Checker(string folder)
     private readonly ModResource mod = new(Global.BuiltinNamespace);
     private readonly List<XMLReadingReport> reports = [];
     private readonly Dictionary<string, XElement> entities = [];
+    private readonly Dictionary<string, XElement> options = [];
     private readonly TalkDirections directions = new();
 
     public Catalogue Catalogue { get; private set; } = new(new ModResource(Global.BuiltinNamespace));
@@ -41,7 +43,7 @@ public sealed class Checker(string folder)
     /// <summary>What is named in the code or a document, and is not there.</summary>
     public IEnumerable<MissingContent> GetMissing(string root) =>
         Catalogue.GetMissing()
-            .Concat(GetMissingBehaviours()).Concat(GetMissingSprites()).Concat(GetMissingCards()).Concat(GetMissingRecordings())
+            .Concat(GetMissingBehaviours()).Concat(GetMissingOptions()).Concat(GetMissingSprites()).Concat(GetMissingCards()).Concat(GetMissingRecordings())
             .Concat(directions.FindMissing(Catalogue, folder))
             .DistinctBy(content => (content.Kind, content.Name)).Select(content => content.Locate(root));
 
@@ -58,6 +60,15 @@ public sealed class Checker(string folder)
                where named.Value.Node.Name == "behaviour" && named.Value.Attribute == "id" && !written.Contains(named.Key.Path)
                group named.Value.Node by named.Key.Path into nodes
                select MissingContent.At(nodes.First(), "behaviour", nodes.Key);
+    }
+
+    // A row of the options page shows what a class does. Neither is any use without the other.
+    private IEnumerable<MissingContent> GetMissingOptions()
+    {
+        var written = typeof(OptionWidgetDefinition).Assembly.GetTypes()
+            .SelectMany(type => type.GetCustomAttributes<AutoOptionWidgetDefinitionAttribute>()).Select(a => a.Name).ToHashSet();
+        return written.Except(options.Keys).Select(name => new MissingContent("option widget", name, nameof(LogicOptionWidgetNames)))
+            .Concat(options.Where(row => !written.Contains(row.Key)).Select(row => MissingContent.At(row.Value, "class of the option widget", row.Key)));
     }
 
     private IEnumerable<MissingContent> GetMissingSprites()
@@ -110,6 +121,8 @@ public sealed class Checker(string folder)
             directions.Read(document);
             foreach (var node in source.Path == "entities" ? document.Root!.Element("entries")?.Elements() ?? [] : [])
                 entities.TryAdd((string?)node.Attribute("id") ?? string.Empty, node);
+            foreach (var node in source.Path == "options" ? document.Root!.Element("widgets")?.Elements() ?? [] : [])
+                options.TryAdd((string?)node.Attribute("id") ?? string.Empty, node);
             mistakes.AddRange(report.Finish(document.Root!));
         }
         catch (Exception error) when (error is InvalidDataException or InvalidOperationException or FormatException)
