@@ -91,7 +91,7 @@ public sealed partial class SaveManager
             files.Disk.Delete(tempPath);
             WriteValidated(userIndex, mod, tempPath, SerializeHelper.ToBson(data.ToSerializable()));
             CycleSaveDataBackups(userIndex, nsp);
-            files.Disk.Replace(tempPath, path, GetUserModSaveDataPath(userIndex, nsp, 1));
+            PutInPlace(tempPath, path, GetUserModSaveDataPath(userIndex, nsp, 1));
         }
     }
 

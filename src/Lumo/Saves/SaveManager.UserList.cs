@@ -28,7 +28,7 @@ public sealed partial class SaveManager
         FileHelper.ValidateDirectory(path, files.Disk);
         if (!files.WriteStringFile(path + TEMP, text))
             throw NotWritten(path);
-        files.Disk.Replace(path + TEMP, path, UserListBackupPath);
+        PutInPlace(path + TEMP, path, UserListBackupPath);
         savedUserList = text;
     }
 
@@ -71,5 +71,17 @@ public sealed partial class SaveManager
     private static bool HasFiles(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Any();
 
     // Why is in the log. Players read this.
-    private IOException NotWritten(string path) => new(texts.GetText(NOT_WRITTEN, path));
+    private IOException NotWritten(string path, Exception? reason = null) => new(texts.GetText(NOT_WRITTEN, path), reason);
+
+    private void PutInPlace(string source, string path, string backup)
+    {
+        try
+        {
+            files.Disk.Replace(source, path, backup);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw NotWritten(path, exception);
+        }
+    }
 }
