@@ -1,5 +1,4 @@
 using Lumo.Logic.Options;
-using Lumo.Logic.Saves;
 using Lumo.Mainmenu;
 using Lumo.Options;
 using Lumo.Platform.Input;
@@ -11,7 +10,7 @@ namespace Lumo.Application.Tests;
 
 /// <summary>Players come and go, all by mouse and keys.</summary>
 [Collection(nameof(RunningGame))]
-public sealed class ProfileTests : IDisposable
+public sealed partial class ProfileTests : IDisposable
 {
     private readonly FullDisk disk;
     private readonly LevelSession session;
@@ -109,36 +108,6 @@ public sealed class ProfileTests : IDisposable
         session.Do(() => Assert.True(loop.Quitting!()));
     }
 
-    [Theory]
-    [InlineData("switch"), InlineData("make"), InlineData("rename"), InlineData("delete"), InlineData("leave")]
-    public void Nothing_is_lost_whichever_step_fails_on_the_disk(string deed)
-    {
-        var hasFailed = true;
-        for (var step = 1; hasFailed; step++)
-        {
-            int[] slots = [Add("Dee", 7), Add("Eve", 8)];
-            session.Do(Scene.DisplayMainmenu);
-            session.Do(() => Saves.SetMoney(100 + step));
-
-            disk.StepsToFailure = step;
-            var isDone = Try(deed);
-            Assert.True(HearAll() || isDone(), $"Nobody hears that step {step} failed.");
-            Assert.Equal(Saves.GetCurrentUserName(), Menu.ui.userNameText.Text);
-            Leave();
-            (hasFailed, disk.StepsToFailure) = (disk.StepsToFailure <= 0, 0);
-
-            var (player, names) = (Saves.GetCurrentUserIndex(), GetNames());
-            session.Do(Saves.Load);
-            Assert.Equal((player, names), (Saves.GetCurrentUserIndex(), GetNames()));
-            foreach (var (slot, money) in slots.Zip([7, 100 + step]).Where(slot => Saves.UserExists(slot.First)))
-            {
-                Saves.SetCurrentUserIndex(slot);
-                Assert.Equal(money, Saves.GetMoney());
-            }
-            RemoveGuests();
-        }
-    }
-
     [Fact]
     public void A_key_can_be_given_to_something_else()
     {
@@ -183,79 +152,6 @@ public sealed class ProfileTests : IDisposable
             session.Do(() => Global.Options.SetOptionString(LogicOptionItemID.language, before));
         }
     }
-
-    private string GetNames() => string.Join(' ', Saves.GetAllUsers().Select(user => user?.Username ?? "-"));
-
-    // Plays from now on, and has this much money on the disk.
-    private int Add(string name, int money)
-    {
-        var slot = Saves.CreateNewUser(name);
-        Saves.SetCurrentUserIndex(slot);
-        Saves.SetMoney(money);
-        Saves.SaveToFile();
-        Saves.SaveUserList();
-        return slot;
-    }
-
-    private void RemoveGuests()
-    {
-        disk.StepsToFailure = 0;
-        Saves.SetCurrentUserIndex(0);
-        foreach (var slot in Enumerable.Range(1, 7).Where(slot => Saves.GetUserName(slot) is "Dee" or "Eve" or "Flo"))
-            Saves.DeleteUser(slot);
-        Saves.SaveUserList();
-    }
-
-    // Gives whether it has come to pass.
-    private Func<bool> Try(string deed)
-    {
-        var dialog = Menu.ui.userManageDialog;
-        Choose(deed == "switch" ? "Dee" : "Eve");
-        switch (deed)
-        {
-            case "switch":
-                session.Click(dialog.switchButton!.Object);
-                return () => Saves.GetCurrentUserName() == "Dee";
-            case "make" or "rename":
-                session.Click((deed == "make" ? dialog.userList!.createNewUserButton : dialog.renameButton)!.Object);
-                session.Click(Scene.inputNameDialog.ui.inputField!.Object);
-                session.Write("Flo");
-                session.Click(Scene.inputNameDialog.ui.confirmButton!.Object);
-                return () => GetNames().Contains("Flo", StringComparison.Ordinal);
-            case "delete":
-                session.Click(dialog.deleteButton!.Object);
-                session.Play(0.2f);
-                Answer();
-                return () => !GetNames().Contains("Eve", StringComparison.Ordinal);
-            default:
-                return () => true;
-        }
-    }
-
-    private void Leave()
-    {
-        var isLeaving = false;
-        session.Do(() => isLeaving = session.Main.Program.Loop!.Quitting!());
-        if (isLeaving)
-            return;
-        Assert.True(HearAll());
-        session.Do(() => Assert.True(session.Main.Program.Loop!.Quitting!()));
-    }
-
-    // Whatever the game has to say.
-    private bool HearAll()
-    {
-        var hasHeard = false;
-        for (session.Play(0.2f); Scene.HasDialog(); session.Play(0.2f))
-        {
-            Answer();
-            hasHeard = true;
-        }
-        return hasHeard;
-    }
-
-    // Yes, I have read it, or I stay.
-    private void Answer() => session.Click(Scene.ui.dialog.Object.GetAllInChildren<Button>().First().Object);
 
     private void Choose(string player)
     {
