@@ -47,6 +47,29 @@ public sealed class AddonTests(RunningGame game) : IDisposable
         Assert.Same(usual, logo.Sprite);
     }
 
+    [Fact]
+    public void The_player_learns_that_a_language_pack_cannot_be_deleted()
+    {
+        var languages = session.Main.LanguageManager;
+        var path = Path.Combine(folder, "mine.zip");
+        WritePack(path, "fr-FR");
+        languages.ImportLanguagePack(path);
+        session.Do(() => Scene.DisplayAddons(null));
+        session.Click(Scene.addons!.ui.languagePackButton.Object);
+        var page = Scene.addons.languagePacks.ui;
+        session.PlayUntil(() => !Scene.addons.ui.loadingScreen.Active);
+        session.Click(page.disabledLanguagePacks.getElements().First());
+
+        game.Disk.StepsToFailure = 1;
+        session.Click(page.deleteButton.Object);
+        session.Play(0.2f);
+        Assert.Equal("是否删除语言包“Mine”？", TakeNotice());
+        session.Play(0.2f);
+        Assert.StartsWith("删除语言包失败。", TakeNotice());
+        Assert.True(languages.DeleteLanguagePack(languages.GetAllLanguagePackReferences()[^1]));
+        Await(languages.RefreshLanguagePackReferences);
+    }
+
     [Theory]
     [InlineData("other.zip", "已存到other.zip")]
     [InlineData(null, null)]

@@ -1,18 +1,16 @@
 namespace Lumo.Application.Tests;
 
-/// <summary>A disk on which nobody can write or delete levels while it is full.</summary>
-public sealed class FullDisk : Disk
+/// <summary>A disk on which nobody can write or delete levels while it is full, and on which a single step can fail.</summary>
+public sealed class FullDisk : SteppedDisk
 {
     public bool IsFull { get; set; }
 
-    public override FileStream Create(string path) => Check(path) ? base.Create(path) : throw new IOException("No space left on device.");
+    /// <summary>How many steps it takes until one fails; none does from 0 on.</summary>
+    public int StepsToFailure { get; set; }
 
-    public override void Delete(string path)
+    protected override void Step(string path)
     {
-        if (!Check(path))
-            throw new IOException("Read-only file system.");
-        base.Delete(path);
+        if (StepsToFailure-- == 1 || (IsFull && path.Contains(".lvl", StringComparison.Ordinal)))
+            throw new IOException("No space left on device.");
     }
-
-    private bool Check(string path) => !IsFull || !path.Contains(".lvl", StringComparison.Ordinal);
 }

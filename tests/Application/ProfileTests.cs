@@ -10,13 +10,14 @@ namespace Lumo.Application.Tests;
 
 /// <summary>Players come and go, all by mouse and keys.</summary>
 [Collection(nameof(RunningGame))]
-public sealed class ProfileTests : IDisposable
+public sealed partial class ProfileTests : IDisposable
 {
+    private readonly FullDisk disk;
     private readonly LevelSession session;
 
     public ProfileTests(RunningGame game)
     {
-        session = game.Session;
+        (disk, session) = (game.Disk, game.Session);
         session.Leave();
         if (string.IsNullOrEmpty(Saves.GetCurrentUserName()))
             session.Do(() => Saves.SetUserName(Saves.GetCurrentUserIndex(), "Ann"));
@@ -29,7 +30,11 @@ public sealed class ProfileTests : IDisposable
     private Saves.SaveManager Saves => session.Main.SaveManager;
     private MainmenuController Menu => Scene.mainmenu!;
 
-    public void Dispose() => session.Do(Scene.HidePages);
+    public void Dispose()
+    {
+        session.Do(Scene.HidePages);
+        RemoveGuests();
+    }
 
     [Fact]
     public void A_letter_that_was_not_read_is_still_there()

@@ -2,23 +2,68 @@
 
 namespace Lumo.Logic.Serialization;
 
-/// <summary>All that saving does to files, one step each, so that a test can end the game between any two of them.</summary>
+/// <summary>
+/// All that saving does to files, one step each, so that a test can end the game between any two of them. Virus scanners and backups hold
+/// what was just written, but let go of it soon: until then a step is tried again.
+/// </summary>
 public class Disk
 {
+    // The systems' numbers for a file that somebody else has open: 32 and 33 on Windows, 11 on Linux, 35 on macOS.
+    private static readonly int[] inUse = [11, 32, 33, 35];
+
+    // Whoever wants to change it may also hear that access is denied, a folder is not empty, or a file cannot be replaced.
+    private static readonly int[] inTheWay = [.. inUse, 5, 145, 1175, 1176, 1177];
+
     public static Disk Real { get; } = new();
+
+    /// <summary>Opens a file to be read. Until it is closed, nobody can keep the game from reading it again.</summary>
+    public FileStream Open(string path)
+    {
+        FileStream? file = null;
+        Insist(() => file = new(path, FileMode.Open, FileAccess.Read, FileShare.Read), inUse, 50);
+        return file!;
+    }
 
     public virtual FileStream Create(string path) => new(path, FileMode.Create, FileAccess.Write, FileShare.None);
 
     /// <summary>Has the content reach the disk itself, so that a rename never gets there before it.</summary>
     public virtual void Flush(FileStream file) => file.Flush(true);
 
-    public virtual void Move(string source, string destination, bool overwrite) => File.Move(source, destination, overwrite);
+    public virtual void Move(string source, string destination, bool overwrite) => Insist(() => File.Move(source, destination, overwrite));
 
-    /// <summary>Puts a file in the place of another, which becomes the backup. There is never none in that place.</summary>
-    public virtual void Replace(string source, string destination, string backup) => File.Replace(source, destination, backup);
+    /// <summary>Puts a file in its place. Whatever was there becomes the backup.</summary>
+    public virtual void Replace(string source, string destination, string backup) => Insist(() =>
+    {
+        // Windows can make the backup and then fail, with nothing in its place.
+        if (File.Exists(destination))
+            File.Replace(source, destination, backup);
+        else
+            File.Move(source, destination);
+    });
 
     public virtual void Copy(string source, string destination) => File.Copy(source, destination, true);
-    public virtual void Delete(string path) => File.Delete(path);
+    public virtual void Delete(string path) => Insist(() => File.Delete(path));
     public virtual void CreateFolder(string path) => Directory.CreateDirectory(path);
-    public virtual void DeleteFolder(string path) => Directory.Delete(path, true);
+    public virtual void DeleteFolder(string path) => Insist(() => Directory.Delete(path, true));
+
+    /// <summary>Between two tries.</summary>
+    protected virtual void Wait() => Thread.Sleep(20);
+
+    private void Insist(Action step) => Insist(step, inTheWay, 10);
+
+    private void Insist(Action step, int[] obstacles, int tries)
+    {
+        while (true)
+        {
+            try
+            {
+                step();
+                return;
+            }
+            catch (Exception exception) when (--tries > 0 && obstacles.Contains(exception.HResult & 0xFFFF))
+            {
+                Wait();
+            }
+        }
+    }
 }

@@ -7,6 +7,7 @@ public sealed partial class LanguagePacksController
     private const string WARNING_DELETE_LANGUAGE_PACK = "是否删除语言包“{0}”？";
     private const string ERROR_NOT_SAVED = "导出语言包失败。";
     private const string ERROR_FAILED_TO_IMPORT = "导入语言包失败。";
+    private const string ERROR_NOT_DELETED = "删除语言包失败。也许有别的程序正在使用它。";
     private const string HINT_SAVED = "语言包已导出至{0}。";
 
     private static string Translate(string text, params object?[] args) => Main.LanguageManager.GetText(text, args);
@@ -65,8 +66,22 @@ public sealed partial class LanguagePacksController
         var name = Main.LanguageManager.GetLanguagePackMetadata(pack)?.name ?? pack.GetFileName();
         Main.Scene.ShowDialogSelect(Translate(LogicStrings.WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
         {
-            if (isSure && Main.LanguageManager.DeleteLanguagePack(pack))
-                Unawaited.Do(RefreshLanguagePacks);
+            if (isSure)
+                Delete(pack);
         });
+    }
+
+    private void Delete(LanguagePackReference pack)
+    {
+        try
+        {
+            if (Main.LanguageManager.DeleteLanguagePack(pack))
+                Unawaited.Do(RefreshLanguagePacks);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.LogException(exception);
+            Main.Scene.ShowDialogMessage(Translate(LogicStrings.ERROR), Translate(ERROR_NOT_DELETED));
+        }
     }
 }

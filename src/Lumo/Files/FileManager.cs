@@ -24,14 +24,20 @@ public sealed class FileManager
         : SerializeHelper.Write(path, content, disk);
 
     /// <summary>Throws for a file that is missing or damaged.</summary>
-    public string ReadStringFile(string path) =>
-        SerializeHelper.IsGZipCompressed(path) ? SerializeHelper.ReadCompressed(path) : SerializeHelper.Read(path);
+    public string ReadStringFile(string path)
+    {
+        using var hold = disk.Open(path);
+        return SerializeHelper.IsGZipCompressed(path) ? SerializeHelper.ReadCompressed(path) : SerializeHelper.Read(path);
+    }
 
     /// <summary>The file is replaced when the caller calls <see cref="SaveFileStream.Commit"/>, and not before.</summary>
     public SaveFileStream OpenFileWrite(string path) =>
         Compresses ? SerializeHelper.OpenCompressedWrite(path, disk) : SerializeHelper.OpenWrite(path, disk);
 
     /// <inheritdoc cref="ReadStringFile"/>
-    public MemoryStream OpenFileRead(string path) =>
-        SerializeHelper.IsGZipCompressed(path) ? SerializeHelper.OpenCompressedRead(path) : SerializeHelper.OpenRead(path);
+    public MemoryStream OpenFileRead(string path)
+    {
+        using var hold = disk.Open(path);
+        return SerializeHelper.IsGZipCompressed(path) ? SerializeHelper.OpenCompressedRead(path) : SerializeHelper.OpenRead(path);
+    }
 }

@@ -77,15 +77,16 @@ public sealed partial class LanguageManager
             archive.CreateEntryFromFile(file, Path.GetRelativePath(folder, file).Replace('\\', '/'));
     }
 
-    /// <summary>Never the game's own.</summary>
+    /// <summary>Never the game's own. Throws when something holds the pack.</summary>
     public bool DeleteLanguagePack(LanguagePackReference? reference)
     {
         if (reference is not ExternalLanguagePackReference external || !(external.isDirectory ? Directory.Exists(external.path) : File.Exists(external.path)))
             return false;
+        var disk = Disk ?? Disk.Real;
         if (external.isDirectory)
-            Directory.Delete(external.path, true);
+            disk.DeleteFolder(external.path);
         else
-            File.Delete(external.path);
+            disk.Delete(external.path);
         return true;
     }
 }

@@ -8,6 +8,7 @@ public sealed partial class MainmenuController
     private const string ERROR_MESSAGE_UNABLE_TO_DELETE_USER = "无法删除用户：{0}";
     private const string ERROR_MESSAGE_UNABLE_TO_SWITCH_TO_USER = "无法切换至用户：{0}";
     private const string ERROR_MESSAGE_NO_SPARE_USERS_TO_SWITCH = "没有其他有效的用户可供切换。";
+    private const string SWITCH_WITHOUT_SAVING = "不保存并切换";
 
     private int[]? managingUserIndexes;
     private int selectedUserArrayIndex = -1;
@@ -75,7 +76,7 @@ public sealed partial class MainmenuController
                 AskToDelete(GetSelectedUserIndex());
                 break;
             case UserManageDialog.ButtonType.Switch:
-                SwitchUser(GetSelectedUserIndex());
+                SaveAndSwitchUser(GetSelectedUserIndex());
                 break;
             case UserManageDialog.ButtonType.Back:
                 HideUserManageDialog();
@@ -141,15 +142,22 @@ public sealed partial class MainmenuController
                 DeleteUser(slot);
         });
 
+    private void SaveAndSwitchUser(int slot)
+    {
+        if (Main.SaveManager.TrySaveToFile() is { } problem)
+            Main.AskToLoseProgress(problem, SWITCH_WITHOUT_SAVING, () => SwitchUser(slot));
+        else
+            SwitchUser(slot);
+    }
+
     private void SwitchUser(int slot)
     {
         try
         {
-            Main.SaveManager.SaveToFile();
             Main.SaveManager.SetCurrentUserIndex(slot);
-            Main.SaveManager.SaveUserList();
             HideUserManageDialog();
             Reload();
+            Main.SaveManager.TrySaveUserList();
         }
         catch (Exception exception)
         {
@@ -174,7 +182,7 @@ public sealed partial class MainmenuController
                 Main.SaveManager.DeleteUser(slot);
                 RefreshUserManageDialog();
             }
-            Main.SaveManager.SaveUserList();
+            Main.SaveManager.TrySaveUserList();
         }
         catch (Exception exception)
         {
@@ -198,7 +206,6 @@ public sealed partial class MainmenuController
                 Log.LogError($"Unable to switch to user{other}'s save data while deleting user{slot} : {exception}");
             }
         }
-        Main.SaveManager.LoadUserData(slot);
         throw new InvalidOperationException(Translate(ERROR_MESSAGE_NO_SPARE_USERS_TO_SWITCH));
     }
 

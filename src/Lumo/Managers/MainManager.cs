@@ -132,6 +132,19 @@ public sealed partial class MainManager : Component
 
     protected override void OnDestroy() => SaveManager.SaveToFile();
 
+    /// <summary>Asks whoever would lose progress that could not be saved whether to go on all the same.</summary>
+    /// <param name="problem">What went wrong.</param>
+    /// <param name="goOn">The answer that does so.</param>
+    public void AskToLoseProgress(string problem, string goOn, Action onGoOn)
+    {
+        string[] answers = [LanguageManager.GetText(STAY), LanguageManager.GetText(goOn)];
+        Scene.ShowDialog(LanguageManager.GetText(LogicStrings.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
+        {
+            if (answer == 1)
+                onGoOn();
+        });
+    }
+
     private void TellOptionsLost(string problem) => scene?.Tell(LanguageManager.GetText(SAVING_OPTIONS_FAILED, problem));
 
     // As long as there is a scene to tell of a failure.
@@ -139,12 +152,7 @@ public sealed partial class MainManager : Component
     {
         if (scene is null || (TrySaveBattle() ?? SaveManager.TrySaveToFile()) is not { } problem)
             return true;
-        string[] answers = [LanguageManager.GetText(STAY), LanguageManager.GetText(LEAVE_WITHOUT_SAVING)];
-        scene.ShowDialog(LanguageManager.GetText(LogicStrings.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
-        {
-            if (answer == 1)
-                Program.Loop!.Quit();
-        });
+        AskToLoseProgress(problem, LEAVE_WITHOUT_SAVING, Program.Loop!.Quit);
         return false;
     }
 

@@ -50,7 +50,7 @@ public sealed class DeleteUserDialogController : GameComponent
         try
         {
             Main.SaveManager.DeleteUser(slot);
-            Main.SaveManager.SaveUserList();
+            Main.SaveManager.TrySaveUserList();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -17,7 +17,10 @@ public sealed partial class SaveManager
     public string GetUserModSaveDataPath(int userIndex, string nsp, int backup) =>
         Path.Combine(GetUserModSaveDataDirectory(userIndex, nsp), backup < 1 ? "user.dat" : $"user.dat.bak{backup}");
 
-    /// <summary>Writes the current profile's progress in every mod. A failure is logged and told the player, never thrown: rules call this.</summary>
+    /// <summary>
+    /// Writes the current profile's progress in every mod, and the list of profiles. A failure is logged and told the player, never thrown:
+    /// rules call this.
+    /// </summary>
     public void SaveToFile()
     {
         var problem = TrySaveToFile();
@@ -32,10 +35,16 @@ public sealed partial class SaveManager
         var time = TakePlayTime();
         var failures = new List<string>();
         foreach (var mod in getMods())
+            Try(() => SaveModData(GetCurrentUserIndex(), mod.Namespace, time));
+        // Whoever changed it may not have been able to write it.
+        Try(SaveUserList);
+        return failures.Count > 0 ? string.Join('\n', failures) : null;
+
+        void Try(Action save)
         {
             try
             {
-                SaveModData(GetCurrentUserIndex(), mod.Namespace, time);
+                save();
             }
             catch (Exception exception)
             {
@@ -43,7 +52,6 @@ public sealed partial class SaveManager
                 failures.Add(exception.Message);
             }
         }
-        return failures.Count > 0 ? string.Join('\n', failures) : null;
     }
 
     /// <summary>A profile that nobody has played yet has no files. This makes them.</summary>

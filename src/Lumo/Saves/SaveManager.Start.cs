@@ -38,8 +38,8 @@ public sealed partial class SaveManager
         status.State = indexes.Length >= MAX_USER_COUNT ? SaveDataState.FullCorrupted : SaveDataState.AllCorrupted;
     }
 
-    // The game can be played without: the old list is still there.
-    private void TrySaveUserList()
+    /// <summary>The game can be played without: the old list is still there, and the next save writes this one.</summary>
+    public void TrySaveUserList()
     {
         try
         {

@@ -7,22 +7,29 @@ public sealed partial class SaveManager
     private const string RECOVERED_USER_NAME = "用户{0}";
     private const string NOT_WRITTEN = "无法写入{0}";
 
+    // As this game has written it last.
+    private string? savedUserList;
+
     public string GetSaveDataRoot() => Path.Combine(dataFolder, ROOT);
     public string GetUserListPath() => Path.Combine(GetSaveDataRoot(), "users.dat");
     public string GetUserSaveDataDirectory(int userIndex) => Path.Combine(GetSaveDataRoot(), $"user{userIndex}");
 
     private string UserListBackupPath => GetUserListPath() + ".bak";
 
-    /// <summary>Throws when the list could not be written; the old one is there then.</summary>
+    /// <summary>Writes the list if it has changed. Throws when it could not be written; the old one is there then.</summary>
     public void SaveUserList()
     {
         if (userDataList is null)
             return;
+        var text = SerializeHelper.ToBson(userDataList.ToSerializable());
+        if (text == savedUserList)
+            return;
         var path = GetUserListPath();
         FileHelper.ValidateDirectory(path, files.Disk);
-        if (!files.WriteStringFile(path + TEMP, SerializeHelper.ToBson(userDataList.ToSerializable())))
+        if (!files.WriteStringFile(path + TEMP, text))
             throw NotWritten(path);
         PutInPlace(path + TEMP, path, UserListBackupPath);
+        savedUserList = text;
     }
 
     private UserDataList LoadUserList()
@@ -64,13 +71,17 @@ public sealed partial class SaveManager
     private static bool HasFiles(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Any();
 
     // Why is in the log. Players read this.
-    private IOException NotWritten(string path) => new(texts.GetText(NOT_WRITTEN, path));
+    private IOException NotWritten(string path, Exception? reason = null) => new(texts.GetText(NOT_WRITTEN, path), reason);
 
     private void PutInPlace(string source, string path, string backup)
     {
-        if (File.Exists(path))
+        try
+        {
             files.Disk.Replace(source, path, backup);
-        else
-            FileHelper.Move(source, path, false, files.Disk);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw NotWritten(path, exception);
+        }
     }
 }

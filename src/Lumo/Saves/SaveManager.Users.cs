@@ -43,8 +43,9 @@ public sealed partial class SaveManager
 
     public void DeleteUser(int index)
     {
-        userDataList?.Delete(index);
+        // First: whom the disk does not let go stays in the list.
         DeleteUserSaveData(index);
+        userDataList?.Delete(index);
     }
 
     /// <summary>False when there was nothing.</summary>

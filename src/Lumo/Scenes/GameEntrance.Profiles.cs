@@ -33,7 +33,7 @@ public sealed partial class GameEntrance
     {
         var name = await Main.Scene.ShowInputNameDialogAsync(InputNameType.Initialize);
         Main.SaveManager.SetCurrentUserIndex(Main.SaveManager.CreateNewUser(name));
-        Main.SaveManager.SaveUserList();
+        Main.SaveManager.TrySaveUserList();
     }
 
     private static Task Warn(string text, params object?[] args) =>

@@ -1,7 +1,7 @@
 namespace Lumo.Tests.Saves;
 
 /// <summary>A disk of a computer that goes off at a certain step, even in the middle of a file. Nothing reaches it after that.</summary>
-internal sealed class EndingDisk(int lastStep) : Disk
+internal sealed class EndingDisk(int lastStep) : SteppedDisk
 {
     private int steps;
 
@@ -9,55 +9,25 @@ internal sealed class EndingDisk(int lastStep) : Disk
 
     public override FileStream Create(string path)
     {
-        Step();
+        Step(path);
         return new EndingFile(this, path);
-    }
-
-    public override void Flush(FileStream file)
-    {
-        Step();
-        base.Flush(file);
-    }
-
-    public override void Move(string source, string destination, bool overwrite)
-    {
-        Step();
-        base.Move(source, destination, overwrite);
     }
 
     public override void Replace(string source, string destination, string backup)
     {
-        Copy(destination, backup);
+        if (File.Exists(destination))
+            Copy(destination, backup);
         Move(source, destination, true);
-    }
-
-    public override void Copy(string source, string destination)
-    {
-        Step();
-        base.Copy(source, destination);
-    }
-
-    public override void Delete(string path)
-    {
-        Step();
-        base.Delete(path);
-    }
-
-    public override void CreateFolder(string path)
-    {
-        Step();
-        base.CreateFolder(path);
     }
 
     public override void DeleteFolder(string path)
     {
         foreach (var file in Directory.GetFiles(path, "*", SearchOption.AllDirectories))
             Delete(file);
-        Step();
         base.DeleteFolder(path);
     }
 
-    private void Step()
+    protected override void Step(string path)
     {
         if (HasEnded || ++steps == lastStep)
             throw new IOException("The computer is off.");
@@ -70,9 +40,9 @@ internal sealed class EndingDisk(int lastStep) : Disk
         public override void Write(byte[] buffer, int offset, int count)
         {
             if (disk.HasEnded)
-                disk.Step();
+                disk.Step(Name);
             base.Write(buffer, offset, count / 2);
-            disk.Step();
+            disk.Step(Name);
             base.Write(buffer, offset + (count / 2), count - (count / 2));
         }
     }

@@ -38,6 +38,14 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_is_held_for_a_moment_is_played()
+    {
+        SaveTimes(player.Start(), 5);
+        var scanner = new FileStream(player.File(FOLDER + "user.dat"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Assert.Equal(5, player.Start(new HeldDisk(3, scanner.Dispose)).GetMoney());
+    }
+
+    [Fact]
     public void A_damaged_save_is_told_and_kept()
     {
         player.AddUsers("Ann");
