@@ -1,3 +1,4 @@
+using System.Reflection;
 using Lumo.Engine.Buffs;
 using Lumo.Engine.Entities;
 using Lumo.Engine.Levels;
@@ -12,8 +13,10 @@ using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.Vanilla.Contraptions;
 using Lumo.Vanilla.Entities;
+using Lumo.Vanilla.GameContent.Bosses;
 using Lumo.Vanilla.GameContent.Pickups;
 using Lumo.Vanilla.Modding;
+using Lumo.Vanilla.States;
 using SkiaSharp;
 
 namespace Lumo.Look;
@@ -158,7 +161,13 @@ internal sealed partial class Player
             _ => Tell(Labels().Where(static label => label.Layout.Size < 14).Select(static label => $"{label.Layout.Size:0.0} {Describe(label)}"))),
         ["entities"] = ("of the level", _ => Tell(session.Level.GetEntities().Select(Describe))),
         ["sounds"] = ("that were heard", _ => Tell([ear.Tell()])),
-        ["state"] = ("of the game", _ => Tell([DescribeState()])),
+        ["state"] = ("of the game, or NUMBER of one that the boss shall begin", deed =>
+        {
+            if (deed.Has(0))
+                StartState((int)deed.Number(0));
+            else
+                Tell([DescribeState()]);
+        }),
     };
 
     private static void Tell(IEnumerable<string> lines) => Console.WriteLine(string.Join('\n', lines));
@@ -203,10 +212,26 @@ internal sealed partial class Player
             deed(entity);
     });
 
+    // Bosses keep what leads them through their states to themselves.
+    private void StartState(int number)
+    {
+        var boss = session.Level.GetEntities(EntityTypes.BOSS).FirstOrDefault() ?? throw new IOException("There is no boss.");
+        var rules = boss.Definition.GetBehaviours<BossBehaviour>().Select(static behaviour => behaviour.GetType()).ToArray();
+        var machine = rules.SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.NonPublic))
+            .Select(static field => field.GetValue(null)).OfType<EntityStateMachine>().FirstOrDefault();
+        if (machine?.GetState(number) is null)
+        {
+            var states = rules.SelectMany(static type => type.GetFields()).Where(static field => field.Name.StartsWith("STATE_", StringComparison.Ordinal));
+            throw new IOException($"{boss.GetDefinitionID().Path} has no state {number}. It has:\n"
+                + string.Join('\n', states.Select(static state => $"  {state.GetValue(null)} {state.Name["STATE_".Length..]}").DefaultIfEmpty("  none")));
+        }
+        session.Do(() => machine.StartState(boss, number));
+    }
+
     private void Inflict(string status)
     {
         var method = typeof(VanillaEntityExt).GetMethod(status) ?? throw new IOException($"Nothing is called {status}.");
-        DoTo(figures, entity => method.Invoke(null, [.. method.GetParameters().Select<System.Reflection.ParameterInfo, object?>(parameter =>
+        DoTo(figures, entity => method.Invoke(null, [.. method.GetParameters().Select<ParameterInfo, object?>(parameter =>
             parameter.ParameterType == typeof(Entity) ? entity : parameter.Name == "faction" ? 1 - entity.GetFaction()
             : parameter.ParameterType == typeof(int) ? STATUS_TIME : parameter.ParameterType == typeof(float) ? 1f : null)]));
     }
