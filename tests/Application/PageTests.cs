@@ -98,6 +98,22 @@ public sealed class PageTests : IDisposable
         Assert.True(Scene.almanac.ui.indexUI.Object.IsActive);
     }
 
+    [Fact]
+    public void A_finger_pins_what_a_badge_means_until_it_touches_something_else()
+    {
+        session.Do(() => Scene.DisplayAlmanac(null));
+        session.Do(Scene.almanac!.ViewContraptions);
+        session.Step();
+        var page = Scene.almanac.ui.standaloneContraptions;
+        // From the first touch on, the player is somebody with fingers.
+        session.Tap(page.nameText.Object);
+
+        session.Tap(page.Object.GetInChildren<AlmanacTagIcon>()!.Object);
+        Assert.True(Scene.ui.tooltip.Object.IsActive);
+        session.Tap(page.nameText.Object);
+        Assert.False(Scene.ui.tooltip.Object.IsActive);
+    }
+
     [Theory]
     [InlineData("contraptions")]
     [InlineData("enemies")]

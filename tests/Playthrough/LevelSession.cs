@@ -127,10 +127,15 @@ public sealed class LevelSession
         Step();
     }
 
-    public void Click(SceneObject widget)
+    public void Click(SceneObject widget) => Click(OnScreen(widget));
+
+    /// <summary>Taps a widget with a finger.</summary>
+    public void Tap(SceneObject widget)
     {
-        var box = widget.Get<Box>()!;
-        Click(box.Canvas!.EventCamera!.WorldToScreenPoint(new(box.SceneArea.Center, 0)));
+        loop.Input.PressTouch(0, OnScreen(widget));
+        Step();
+        loop.Input.ReleaseTouch(0, OnScreen(widget));
+        Step();
     }
 
     public void Press(KeyCode key)
@@ -170,6 +175,12 @@ public sealed class LevelSession
     }
 
     public Vector2 OnScreen(Vector3 lawnPosition) => Controller.GetCamera()!.WorldToScreenPoint(Controller.LawnToTrans(lawnPosition));
+
+    private static Vector2 OnScreen(SceneObject widget)
+    {
+        var box = widget.Get<Box>()!;
+        return box.Canvas!.EventCamera!.WorldToScreenPoint(new(box.SceneArea.Center, 0));
+    }
 
     private void Await(Func<Task> begin)
     {

@@ -1,9 +1,10 @@
 using System.Diagnostics.CodeAnalysis;
+using Lumo.Platform.Pointers;
 using Lumo.View.Almanac;
 
 namespace Lumo.Almanac;
 
-// Badges, and what they mean. A finger pins what a mouse only points at.
+// Badges, and what they mean. A finger pins what a mouse only points at, until it touches something else.
 public sealed partial class AlmanacController
 {
     private const string TAG_ENUM_TEMPLATE = "{0}：{1}";
@@ -112,6 +113,7 @@ public sealed partial class AlmanacController
                 Main.Scene.HideTooltip();
         };
         ui.OnDescriptionIconDown += (_, link) => Pin(-1, descriptionTagTooltipLockedTarget == link ? string.Empty : link);
+        Tree.Share<PointerSystem>().OnPress += UnpinElsewhere;
     }
 
     private void ShowTooltip(AlmanacTagIcon icon, AlmanacEntryTagInfo tag)
@@ -127,6 +129,14 @@ public sealed partial class AlmanacController
             return;
         (tagTooltipLockedTarget, descriptionTagTooltipLockedTarget) = (tag, link);
         Tap();
+    }
+
+    // Badges answer for themselves.
+    private void UnpinElsewhere(PointerEvent pointer)
+    {
+        var isPinned = tagTooltipLockedTarget >= 0 || descriptionTagTooltipLockedTarget.Length > 0;
+        if (isPinned && pointer.PressedObject?.Get<AlmanacTagIcon>() is null)
+            UnlockTooltips();
     }
 
     private void UnlockTooltips()

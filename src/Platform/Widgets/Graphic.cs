@@ -21,6 +21,9 @@ public abstract class Graphic : Renderer
     /// <summary>1 as it is, 0 for black, up to 2 for white.</summary>
     public float Brightness { get; set; } = 1;
 
+    /// <summary>How much of it fades while its control cannot be used.</summary>
+    public float Fading { get; set; }
+
     /// <summary>What the control that it belongs to adds to both.</summary>
     internal (float Grey, float Glow) State { get; set; }
 
@@ -30,9 +33,6 @@ public abstract class Graphic : Renderer
 
     /// <summary>How far it may reach beyond its box, in units.</summary>
     protected virtual float Reach => 0;
-
-    /// <summary>How much of it fades while its control cannot be used.</summary>
-    protected virtual float Fading => 0;
 
     /// <summary>Its colours with those of the groups it lies in.</summary>
     protected SpriteStyle WidgetStyle => StyleOf(Tint);

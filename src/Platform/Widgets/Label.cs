@@ -29,6 +29,7 @@ public sealed class Label : Graphic, ILayoutContent
     {
         Color = ink;
         IsTarget = false;
+        Fading = 0.5f;
     }
 
     public string Text
@@ -87,7 +88,6 @@ public sealed class Label : Graphic, ILayoutContent
     }
 
     protected override float Reach => fontSize;
-    protected override float Fading => 0.5f;
 
     /// <summary>The link that is shown at a place on the screen, or null.</summary>
     public TextLink? FindLink(Vector2 pixel) =>

@@ -47,6 +47,7 @@ public sealed class HPBarCanvasController : Component
                 activeHPBarItems[source] = list = barItemPool.Take();
             list.Object.Position = source.GetPosition();
             list.Object.LocalPosition = list.Object.LocalPosition with { Z = 0 };
+            list.StandUpright();
             source.UpdateHPBarList(list);
         }
         else if (list.Exists())

@@ -22,6 +22,9 @@ public sealed class HPBarList : Component
             UpdateBar(i, bars[i]);
     }
 
+    /// <summary>Its numbers are read even while the camera stands on its head.</summary>
+    public void StandUpright() => canvas!.Object.Angles = canvas.EventCamera?.Object.Angles ?? Vector3.Zero;
+
     public void SetActive(bool active) => Object.Active = active;
     public bool IsActiveSelf() => Object.Active;
     public void SetCamera(Camera? camera) => canvas!.Camera = camera;

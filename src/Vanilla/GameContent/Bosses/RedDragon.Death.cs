@@ -62,7 +62,7 @@ public partial class RedDragon
     public class DeathFlyState() : DyingState(STATE_DEATH_FLY, ANIMATION_STATE_DEATH_FLY,
     [
         new(SUBSTATE_START) { Seconds = 4 / 3f, Update = static dragon => Rise(dragon, 10) },
-        new(SUBSTATE_FLY) { Pose = 1, Seconds = 5, Sound = VanillaSoundID.dragonGrowl, Update = Struggle },
+        new(SUBSTATE_FLY) { Pose = 1, Seconds = 5, Sound = VanillaSoundID.dragonGrowl, Start = LeaveSight, Update = Struggle },
         new(SUBSTATE_DAMAGED) { Pose = 1, Seconds = 1, Sound = VanillaSoundID.dragonHit, Start = LoseWings },
         new(SUBSTATE_FALL) { Pose = 2, Sound = VanillaSoundID.dragonEnd, Goal = IsOnGround },
         new(SUBSTATE_SMASHED) { Pose = 2, Seconds = 5, Start = SmashShip, Then = static dragon => dragon.Remove() },
@@ -96,6 +96,9 @@ public partial class RedDragon
             entity.Velocity = Vector3.Up * speed;
             BeatWings(entity);
         }
+
+        // From here on, only its shadow is seen.
+        private static void LeaveSight(Entity entity) => entity.Level.GetAreaModelInterface()?.TriggerAnimation("LastFlight");
 
         private static void Struggle(Entity entity)
         {

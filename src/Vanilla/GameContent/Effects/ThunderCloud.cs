@@ -32,7 +32,7 @@ public class ThunderCloud(string nsp, string name) : EffectBehaviour(nsp, name)
         Explosion.Spawn(cloud, point, SHOCK_RADIUS);
         if (cloud.Timeout % 3 != 0)
             return;
-        cloud.PlaySound(VanillaSoundID.thunder, rng.Next(0.75f, 1.25f));
+        cloud.PlaySound(VanillaSoundID.thunder, rng.Next(0.75f, 1.25f), 0.4f);
         cloud.PlaySound(VanillaSoundID.smash, rng.Next(0.75f, 1.25f), 0.5f);
         cloud.Level.ShakeScreen(5, 0, 3);
     }
