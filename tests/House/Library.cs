@@ -37,7 +37,8 @@ internal sealed class Library
             for (var type = component; type is not null; type = type.BaseType?.Resolve())
             {
                 used.UnionWith(type.Fields.Concat<IMemberDefinition>(type.Methods)
-                    .Where(member => namedByContent.Contains($"{component.Name}.{GetNameInContent(member)}")).Select(static member => member.FullName));
+                    .Where(member => namedByContent.Contains($"{component.Name}.{GetNameInContent(member)}"))
+                    .Select(static member => member.FullName));
             }
         }
     }

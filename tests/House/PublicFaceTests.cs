@@ -33,7 +33,8 @@ public sealed partial class PublicFaceTests
     // Components begin with a capital, and what stands in them are their members.
     private static HashSet<string> GetNamesInContent(string folder)
     {
-        var elements = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).SelectMany(static file => XDocument.Load(file).Descendants()).ToList();
+        var elements = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
+            .SelectMany(static file => XDocument.Load(file).Descendants()).ToList();
         var components = elements.Where(static element => char.IsUpper(element.Name.LocalName[0])).ToList();
         return
         [

@@ -7,7 +7,7 @@ public sealed class DescriptionPropReplacer(MainManager main)
 {
     // A language pack can bring texts that would keep any other kind busy for minutes.
     private static readonly Regex PropRegex = new("""<var\s+([^>]+?)\s*/>""", RegexOptions.IgnoreCase | RegexOptions.NonBacktracking);
-    private static readonly Regex AttributeRegex = new("""(\w+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))""", RegexOptions.NonBacktracking);
+    private static readonly Regex attributeRegex = new("""(\w+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))""", RegexOptions.NonBacktracking);
 
     public string Replace(string description, AlmanacVariableContext context) =>
         string.IsNullOrEmpty(description) ? description : PropRegex.Replace(description, match => ReplaceMatch(match, context));
@@ -16,7 +16,7 @@ public sealed class DescriptionPropReplacer(MainManager main)
     public static Dictionary<string, string> ParseAttributes(string text)
     {
         var attributes = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
-        foreach (Match match in AttributeRegex.Matches(text))
+        foreach (Match match in attributeRegex.Matches(text))
             attributes[match.Groups[1].Value] = match.Groups.Cast<Group>().Skip(2).First(group => group.Success).Value;
         return attributes;
     }

@@ -99,7 +99,8 @@ public sealed class LanguagePackTests : IDisposable
             using (var picture = archive.CreateEntry("assets/lumo/en-US/spritesheets/a.png").Open())
                 picture.Write(new Picture(4, 4).EncodePng());
             using var manifest = new StreamWriter(archive.CreateEntry("assets/lumo/en-US/sprite_manifest.json").Open());
-            manifest.Write($$"""{"spritesheets":[{"name":"a","texture":"a.png","slices":[{{string.Join(',', Enumerable.Repeat("{}", slices))}}]}]}""");
+            var list = string.Join(',', Enumerable.Repeat("{}", slices));
+            manifest.Write($$"""{"spritesheets":[{"name":"a","texture":"a.png","slices":[{{list}}]}]}""");
         }
         using var content = new SmallContent();
         using var languages = await Start(content.Main.ResourceManager);
