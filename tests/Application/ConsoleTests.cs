@@ -38,6 +38,20 @@ public class ConsoleTests(RunningGame game)
     }
 
     [Fact]
+    public void Who_asks_for_two_levels_comes_to_one()
+    {
+        session.Leave();
+        Run("/gotolevel prologue day");
+        Run("/gotolevel halloween_1 halloween");
+        session.PlayUntil(() => session.HasController && session.Controller.HasEngine());
+        session.Play(0.5f);
+        Assert.Equal(VanillaStageID.prologue, session.Level.StageID);
+
+        session.Leave();
+        Assert.False(session.Main.SceneManager.IsSceneLoaded("level"));
+    }
+
+    [Fact]
     public void Words_are_completed()
     {
         List<string> found = [];

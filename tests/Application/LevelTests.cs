@@ -283,7 +283,8 @@ public class LevelTests(RunningGame game)
         Assert.True(session.Level.IsHoldingEntity(blueprint));
         session.ClickCell(3, 1);
 
-        Assert.Equal((3, 1), (Assert.Single(session.Level.FindEntities(VanillaContraptionID.dispenser)).GetColumn(), 1));
+        var dispenser = Assert.Single(session.Level.FindEntities(VanillaContraptionID.dispenser));
+        Assert.Equal((3, 1), (dispenser.GetColumn(), dispenser.GetLane()));
         Assert.False(blueprint.Exists());
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Lumo.Almanac;
 using Lumo.Logic.Saves;
@@ -124,6 +125,23 @@ public sealed class PageTests : IDisposable
             entry => replacer.Replace(entry.properties, new AlmanacVariableContext(session.Main, EngineDefinitionTypes.ENTITY, entry.id, entry)));
         Assert.DoesNotContain(texts, static text => text.Contains("<var") || text.Contains("[ERR"));
     }
+
+    [Theory]
+    [InlineData("<var", " ", 4000, ""), InlineData("<var ", "a", 100_000, "/>"), InlineData("", "<ref=a>", 20_000, "")]
+    public void No_text_of_a_language_pack_holds_the_almanac_up(string head, string part, int count, string tail)
+    {
+        var text = head + string.Concat(Enumerable.Repeat(part, count)) + tail;
+        var entry = session.Main.ResourceManager.GetAlmanacMetaEntries("enemies")[0];
+        var context = new AlmanacVariableContext(session.Main, EngineDefinitionTypes.ENTITY, entry.id, entry);
+        var clock = Stopwatch.StartNew();
+        Assert.Equal(text, Scene.almanac!.ReplaceHyperlinkReferences(new DescriptionPropReplacer(session.Main).Replace(text, context)));
+        Assert.InRange(clock.ElapsedMilliseconds, 0, 1000);
+    }
+
+    [Fact]
+    public void Texts_of_the_almanac_lead_to_what_is_there() => Assert.Equal(
+        "<color=blue><u><link=[maps]dream>a</link></u></color>, b, <ref=dream>c</ref>",
+        Scene.almanac!.ReplaceHyperlinkReferences("<ref=[maps]dream>a</ref>, <REF=[enemies]nobody>b</REF>, <ref=dream>c</ref>"));
 
     [Fact]
     public void Things_are_sold_for_money_and_then_gone()

@@ -130,9 +130,9 @@ public class MechanismTests
             battle.Run(5);
             return () => anvil.ExistsAndAlive() && anvil.Definition.IsDefensive();
         },
-        ["the tower's dynamite kills"] = static battle => Happens(battle, "the_tower"),
-        ["the chariot's missiles hurt"] = static battle => Happens(battle, "the_chariot"),
-        ["the star's meteors hurt"] = static battle => Happens(battle, "the_star"),
+        ["the tower's dynamite kills"] = static battle => Happens(battle, VanillaVelmoraEventNames.theTower),
+        ["the chariot's missiles hurt"] = static battle => Happens(battle, VanillaVelmoraEventNames.theChariot),
+        ["the star's meteors hurt"] = static battle => Happens(battle, VanillaVelmoraEventNames.theStar),
         ["giant spikes reach who flies"] = static battle =>
         {
             var ghast = battle.Spawn(VanillaEnemyID.ghast, 6, 2);
@@ -250,7 +250,7 @@ public class MechanismTests
         var victims = Enumerable.Range(0, 5)
             .SelectMany(lane => new[] { 4, 6, 8 }.Select(column => battle.Spawn(VanillaEnemyID.zombie, column, lane))).ToArray();
         battle.Game.Enter();
-        FullGame.Find<VelmoraEventDefinition>(new NamespaceID("lumo", name))!.Run(source, new RandomGenerator(5));
+        FullGame.Find<VelmoraEventDefinition>(VanillaVelmoraEventID.Get(name))!.Run(source, new RandomGenerator(5));
         return () => victims.Any(static victim => victim.Health < victim.GetMaxHealth());
     }
 }

@@ -31,18 +31,33 @@ internal sealed class Library
             ReadUses(type);
     }
 
+    /// <summary>Takes what templates name for used: "Label", "Label.alignment", "ParticlePlayer.Stop".</summary>
+    public void AddUses(IReadOnlySet<string> namedByContent)
+    {
+        foreach (var component in types.Where(type => namedByContent.Contains(type.Name)))
+        {
+            used.Add(component.FullName);
+            for (var type = component; type is not null; type = type.BaseType?.Resolve())
+            {
+                used.UnionWith(type.Fields.Concat<IMemberDefinition>(type.Methods)
+                    .Where(member => namedByContent.Contains($"{component.Name}.{GetNameInContent(member)}"))
+                    .Select(static member => member.FullName));
+            }
+        }
+    }
+
     /// <summary>Whatever others could call, and nobody here does: a line a type, alone or with those of its members.</summary>
-    public IEnumerable<string> FindUnused(IReadOnlySet<string> namedByContent)
+    public IEnumerable<string> FindUnused()
     {
         foreach (var type in types.Where(IsOffered).OrderBy(static type => type.FullName, StringComparer.Ordinal))
         {
-            if (!IsFoundByItself(type) && !used.Contains(type.FullName) && !namedByContent.Contains(type.Name))
+            if (!IsFoundByItself(type) && !used.Contains(type.FullName))
             {
                 if (!type.Fields.All(static field => field.IsLiteral) || type.HasMethods)
                     yield return type.FullName;
                 continue;
             }
-            var members = GetMembers(type).Except(namedByContent).Order(StringComparer.Ordinal).ToList();
+            var members = GetMembers(type).Order(StringComparer.Ordinal).ToList();
             if (members.Count > 0)
                 yield return $"{type.FullName}: {string.Join(' ', members)}";
         }
@@ -78,6 +93,15 @@ internal sealed class Library
     private static bool IsFoundByItself(TypeDefinition type) =>
         type.CustomAttributes.Any(static attribute => names.Contains(attribute.AttributeType.Scope.Name)
             || names.Contains(Path.GetFileNameWithoutExtension(attribute.AttributeType.Scope.Name)));
+
+    // "sortingOrder" sets SortingOrder or _sortingOrder; methods are called by their own names.
+    private static string GetNameInContent(IMemberDefinition member)
+    {
+        if (member is MethodDefinition { IsSetter: false })
+            return member.Name;
+        var name = member.Name.Replace("set_", string.Empty).TrimStart('_');
+        return name.Length == 0 ? name : char.ToLowerInvariant(name[0]) + name[1..];
+    }
 
     private static bool IsMadeByCompiler(string name) => name.Contains('<') && !name.StartsWith("op_", StringComparison.Ordinal);
 

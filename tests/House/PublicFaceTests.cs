@@ -1,10 +1,14 @@
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 
 namespace Lumo.House.Tests;
 
 /// <summary>Code that nothing here calls is either dead or there for mods and later content. src/ForMods.txt tells which.</summary>
-public sealed class PublicFaceTests
+public sealed partial class PublicFaceTests
 {
+    [GeneratedRegex(@"\b[A-Z]\w+\.[A-Z]\w+")]
+    private static partial Regex Call { get; }
+
     [Fact]
     public void What_the_game_does_not_use_itself_is_told_from_living_code()
     {
@@ -13,7 +17,9 @@ public sealed class PublicFaceTests
         var head = File.ReadLines(list).TakeWhile(static line => line.StartsWith('#')).ToList();
         var told = File.ReadLines(list).Skip(head.Count).ToList();
 
-        var unused = new Library(AppContext.BaseDirectory).FindUnused(GetNamesInContent(Path.Combine(top, "content"))).ToList();
+        var library = new Library(AppContext.BaseDirectory);
+        library.AddUses(GetNamesInContent(Path.Combine(top, "content")));
+        var unused = library.FindUnused().ToList();
 
         var changed = Path.Combine(AppContext.BaseDirectory, "ForMods.txt");
         File.WriteAllLines(changed, [.. head, .. unused]);
@@ -24,11 +30,20 @@ public sealed class PublicFaceTests
             """);
     }
 
-    // Templates and documents call components and their fields by name.
-    private static HashSet<string> GetNamesInContent(string folder) => Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
-        .SelectMany(static file => XDocument.Load(file).Descendants())
-        .SelectMany(static element => element.Attributes().Select(static attribute => attribute.Name.LocalName).Append(element.Name.LocalName))
-        .ToHashSet(StringComparer.OrdinalIgnoreCase);
+    // Components begin with a capital, and what stands in them are their members.
+    private static HashSet<string> GetNamesInContent(string folder)
+    {
+        var elements = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
+            .SelectMany(static file => XDocument.Load(file).Descendants()).ToList();
+        var components = elements.Where(static element => char.IsUpper(element.Name.LocalName[0])).ToList();
+        return
+        [
+            .. components.Select(static component => component.Name.LocalName),
+            .. components.SelectMany(static component => component.Attributes().Select(member => $"{component.Name}.{member.Name}")),
+            .. components.SelectMany(static component => component.Elements().Select(member => $"{component.Name}.{member.Name}")),
+            .. elements.Attributes().Select(static attribute => Call.Match(attribute.Value).Value),
+        ];
+    }
 
     private static string FindCheckout()
     {

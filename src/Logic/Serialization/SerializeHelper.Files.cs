@@ -5,8 +5,8 @@ namespace Lumo.Logic.Serialization;
 
 public static partial class SerializeHelper
 {
-    // A battle of a thousand entities takes half of it; what is read can take thirty times as much memory as its text.
-    private const int MAX_LENGTH = 16 * 1024 * 1024;
+    // A battle of a thousand entities takes an eighth of it; what is read can take thirty times as much memory as its text.
+    private const int MAX_LENGTH = 64 * 1024 * 1024;
 
     private static readonly byte[] gzipMark = [0x1F, 0x8B, 0x08];
 

@@ -15,7 +15,8 @@ public sealed partial class AlmanacController
     private const string PARAGRAPH = "\n\n";
     private const float TAG_SIZE = 32;
 
-    private static readonly Regex hyperlinkRegex = MakeHyperlinkRegex();
+    // A language pack can bring texts that would keep any other kind busy for minutes.
+    private static readonly Regex hyperlinkRegex = new(hyperlinkPattern, RegexOptions.IgnoreCase | RegexOptions.NonBacktracking);
 
     private DescriptionPropReplacer propReplacer = null!;
 
@@ -101,9 +102,6 @@ public sealed partial class AlmanacController
         (head, rest) = open >= 0 && close > open ? (linkID[(open + 1)..close], linkID[(close + 1)..]) : (string.Empty, string.Empty);
         return open >= 0 && close > open;
     }
-
-    [GeneratedRegex(hyperlinkPattern, RegexOptions.IgnoreCase)]
-    private static partial Regex MakeHyperlinkRegex();
 
     [GeneratedRegex("""<tag +id ?= ?"([\w:]*)"( +enum ?= ?"([\w:]*)")? */>""")]
     private static partial Regex TagRegex();

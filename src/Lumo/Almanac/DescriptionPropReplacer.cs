@@ -3,9 +3,11 @@ using System.Text.RegularExpressions;
 namespace Lumo.Almanac;
 
 /// <summary>Puts numbers of the rules into texts: &lt;var id="..." /&gt;.</summary>
-public sealed partial class DescriptionPropReplacer(MainManager main)
+public sealed class DescriptionPropReplacer(MainManager main)
 {
-    private static readonly Regex PropRegex = MakePropRegex();
+    // A language pack can bring texts that would keep any other kind busy for minutes.
+    private static readonly Regex PropRegex = new("""<var\s+([^>]+?)\s*/>""", RegexOptions.IgnoreCase | RegexOptions.NonBacktracking);
+    private static readonly Regex attributeRegex = new("""(\w+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))""", RegexOptions.NonBacktracking);
 
     public string Replace(string description, AlmanacVariableContext context) =>
         string.IsNullOrEmpty(description) ? description : PropRegex.Replace(description, match => ReplaceMatch(match, context));
@@ -14,7 +16,7 @@ public sealed partial class DescriptionPropReplacer(MainManager main)
     public static Dictionary<string, string> ParseAttributes(string text)
     {
         var attributes = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
-        foreach (Match match in AttributeRegex().Matches(text))
+        foreach (Match match in attributeRegex.Matches(text))
             attributes[match.Groups[1].Value] = match.Groups.Cast<Group>().Skip(2).First(group => group.Success).Value;
         return attributes;
     }
@@ -29,10 +31,4 @@ public sealed partial class DescriptionPropReplacer(MainManager main)
         return NamespaceID.TryParse(attributes.GetValueOrDefault("id"), main.BuiltinNamespace, out var id)
             ? main.ResourceManager.GetAlmanacGlobalVariable(id) : null;
     }
-
-    [GeneratedRegex("""<var\s+([^>]+?)\s*/>""", RegexOptions.IgnoreCase)]
-    private static partial Regex MakePropRegex();
-
-    [GeneratedRegex("""(\w+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>]+))""")]
-    private static partial Regex AttributeRegex();
 }

@@ -12,6 +12,9 @@ public sealed partial class LevelController
     public const string ERROR_LOAD_LEVEL_IDENTIFIER_MISSING_IDENTIFIER = "丢失的模组：\n{0}";
     public const string ERROR_LOAD_LEVEL_IDENTIFIER_ADDITIONAL_IDENTIFIER = "多出的模组：\n{0}";
 
+    // The screen has room for some ten of a kind, and each one more takes its time.
+    private const int MOST_SLOTS = 1000;
+
     /// <summary>For parts that have fields in the level's own record, to fill them and to read them.</summary>
     public event Action<SerializableLevelController>? OnSave;
     public event Action<SerializableLevelController>? OnLoad;
@@ -64,7 +67,11 @@ public sealed partial class LevelController
         if (seri.level is null)
             throw new MissingSerializeDataException(Main.LanguageManager._(ERROR_LOAD_LEVEL_CORRUPTED));
         RNG = seri.rng is null ? CreateOwnRNG() : RandomGenerator.FromSerializable(seri.rng);
-        level = LevelEngine.CreateFromSerializable(seri.level, game, game, builtinCollisionSystem);
+        var restored = LevelEngine.CreateFromSerializable(seri.level, game, game, builtinCollisionSystem);
+        int[] slots = [restored.GetSeedSlotCount(), restored.GetConveyorSlotCount(), restored.GetStarshardSlotCount()];
+        if (slots.Max() > MOST_SLOTS)
+            throw new InvalidDataException(Main.LanguageManager._(ERROR_LOAD_LEVEL_CORRUPTED));
+        level = restored;
         InitLevelEngine(level, game, areaID, stageID);
         level.InitComponentsFromSerializable(seri.level);
         level.LoadComponentsFromSerializable(seri.level);

@@ -19,7 +19,6 @@ public sealed partial class LevelManager : GameComponent, IGlobalLevel
     /// <summary>Loads the scene afresh. One that is there already stays until then.</summary>
     public async Task GotoLevelSceneAsync()
     {
-        var before = Scene.GetSceneInstance(SCENE);
         var scene = await Scene.LoadSceneAsync(SCENE);
         if (scene.GetInChildren<LevelController>(true) is { } found)
         {
@@ -27,14 +26,14 @@ public sealed partial class LevelManager : GameComponent, IGlobalLevel
             found.SetUp();
             found.SetActive(false);
         }
-        if (before is not null)
-            await Scene.UnloadSceneAsync(before);
+        if (Scene.GetSceneInstance(SCENE) is { } oldest && oldest != scene)
+            await Scene.UnloadSceneAsync(oldest);
     }
 
-    /// <summary>Enters a stage: where it was left, or else at its beginning.</summary>
+    /// <summary>Enters a stage: where it was left, or else at its beginning. Of two that were asked for at once, it is the first.</summary>
     public void InitLevel(NamespaceID areaId, NamespaceID stageId, float introDelay = 0, LevelExitTarget exitTarget = LevelExitTarget.MapOrMainmenu)
     {
-        if (!controller.Exists())
+        if (!controller.Exists() || controller.HasEngine())
             return;
         Main.SaveManager.SaveToFile();
         controller.SetStartStage(areaId, stageId);

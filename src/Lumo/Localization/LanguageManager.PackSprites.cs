@@ -3,6 +3,9 @@ namespace Lumo.Localization;
 // Pictures that come with a language.
 public sealed partial class LanguageManager
 {
+    // Three times what it takes to name every picture of the game. A slice can be written in three letters.
+    private const int LONGEST_MANIFEST = 1 << 19;
+
     private static readonly Vector2 centre = new(0.5f, 0.5f);
 
     /// <summary>Never fails: a picture that cannot be read shows the default sprite.</summary>
@@ -42,7 +45,10 @@ public sealed partial class LanguageManager
     private void LoadSprites(string key, PackFiles files, PackFile manifestFile, string nsp, LanguageAssets assets)
     {
         var folder = manifestFile.Path[..^SPRITE_MANIFEST_FILENAME.Length];
-        var manifest = ReadJson<LocalizedSpriteManifest>(manifestFile.Read());
+        var text = manifestFile.Read();
+        if (text.Length > LONGEST_MANIFEST)
+            throw new InvalidDataException($"{manifestFile.Path} is too large.");
+        var manifest = ReadJson<LocalizedSpriteManifest>(text);
         foreach (var sprite in manifest?.sprites ?? [])
         {
             if (Find("sprites", sprite.name, sprite.texture) is { } file && new NamespaceID(nsp, sprite.name) is var id

@@ -179,7 +179,8 @@ public sealed partial class LanguageManager
     {
         foreach (var assets in pack.GetLanguages().Select(language => pack.GetLanguageAssets(language)!))
         {
-            foreach (var sprite in assets.Sprites.Values.Concat(assets.SpriteSheets.Values.SelectMany(sheet => sheet)))
+            // The last one first: then it is soon found that others still use the same picture.
+            foreach (var sprite in assets.Sprites.Values.Concat(assets.SpriteSheets.Values.SelectMany(sheet => sheet)).Reverse())
                 Resources?.RemoveCreatedSprite(sprite);
         }
     }

@@ -77,14 +77,20 @@ public sealed class SaveFileTests : IDisposable
     [Fact]
     public void Fail_when_they_unpack_to_too_much()
     {
-        using (var file = new GZipStream(File.Create(path), CompressionLevel.Fastest))
-        {
-            var chunk = new byte[1 << 20];
-            for (var i = 0; i < 17; i++)
-                file.Write(chunk);
-        }
+        Assert.Equal(60 << 20, Unpack(60));
+        Assert.Contains("too large", Assert.Throws<InvalidDataException>(() => Unpack(65)).Message);
 
-        Assert.Contains("too large", Assert.Throws<InvalidDataException>(() => SerializeHelper.ReadCompressed(path)).Message);
+        long Unpack(int megabytes)
+        {
+            using (var file = new GZipStream(File.Create(path), CompressionLevel.Fastest))
+            {
+                var chunk = new byte[1 << 20];
+                for (var i = 0; i < megabytes; i++)
+                    file.Write(chunk);
+            }
+            using var content = SerializeHelper.OpenCompressedRead(path);
+            return content.Length;
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO.Compression;
 using Lumo.Catalogue;
 using Lumo.Localization;
@@ -86,6 +87,31 @@ public sealed class LanguagePackTests : IDisposable
         var pack = await mine.LoadLanguagePack(languages);
         Assert.Equal(100, pack!.GetLanguageAssets("en-US")!.Sprites.Count);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 1 << 22, 1 << 25);
+    }
+
+    [Theory]
+    [InlineData(150_000, true), InlineData(20_000_000, false)]
+    public async Task A_picture_cut_into_countless_slices_holds_nobody_up(int slices, bool isRead)
+    {
+        WritePack("mine.zip", "Yep");
+        using (var archive = ZipFile.Open(Path.Combine(folder, "language_packs/mine.zip"), ZipArchiveMode.Update))
+        {
+            using (var picture = archive.CreateEntry("assets/lumo/en-US/spritesheets/a.png").Open())
+                picture.Write(new Picture(4, 4).EncodePng());
+            using var manifest = new StreamWriter(archive.CreateEntry("assets/lumo/en-US/sprite_manifest.json").Open());
+            var list = string.Join(',', Enumerable.Repeat("{}", slices));
+            manifest.Write($$"""{"spritesheets":[{"name":"a","texture":"a.png","slices":[{{list}}]}]}""");
+        }
+        using var content = new SmallContent();
+        using var languages = await Start(content.Main.ResourceManager);
+        var mine = languages.GetAllLanguagePackReferences().Single(pack => !pack.IsBuiltin);
+        var before = languages.GetEnabledLanguagePackList();
+
+        var clock = Stopwatch.StartNew();
+        await languages.ReloadLanguagePacks([mine, .. before]);
+        Assert.Equal(isRead ? "Yep" : "Yes", languages.GetLocalizedString("是", "en-US"));
+        await languages.ReloadLanguagePacks(before);
+        Assert.InRange(clock.ElapsedMilliseconds, 0, 1000);
     }
 
     [Fact]

@@ -5,13 +5,13 @@ public partial class Daziz
     public const int STATE_IDLE = VanillaBossStates.IDLE;
     public const int STATE_APPEAR = VanillaBossStates.APPEAR;
     public const int STATE_FAINT = VanillaBossStates.DEATH;
-    public const int STATE_DANMAKU = VanillaBossStates.PRIVATE_NUMBER;
-    public const int STATE_HAMMER = VanillaBossStates.PRIVATE_NUMBER + 1;
-    public const int STATE_GAP_BOMB = VanillaBossStates.PRIVATE_NUMBER + 2;
-    public const int STATE_CAMERA = VanillaBossStates.PRIVATE_NUMBER + 3;
-    public const int STATE_BACKFLIP = VanillaBossStates.PRIVATE_NUMBER + 4;
-    public const int STATE_FRONTFLIP = VanillaBossStates.PRIVATE_NUMBER + 5;
-    public const int STATE_FABRIC = VanillaBossStates.PRIVATE_NUMBER + 6;
+    public const int STATE_DANMAKU = VanillaBossStates.DAZIZ_DANMAKU;
+    public const int STATE_HAMMER = VanillaBossStates.DAZIZ_HAMMER;
+    public const int STATE_GAP_BOMB = VanillaBossStates.DAZIZ_GAP_BOMB;
+    public const int STATE_CAMERA = VanillaBossStates.DAZIZ_CAMERA;
+    public const int STATE_BACKFLIP = VanillaBossStates.DAZIZ_BACKFLIP;
+    public const int STATE_FRONTFLIP = VanillaBossStates.DAZIZ_FRONTFLIP;
+    public const int STATE_FABRIC = VanillaBossStates.DAZIZ_FABRIC;
 
     public const int ANIMATION_STATE_IDLE = 0;
     public const int ANIMATION_STATE_APPEAR = 1;

@@ -9,6 +9,8 @@ public partial class LockedChest
     public const int JOKE_GIANTIZE = 3;
     public const int JOKE_FIRE_BREATH = 4;
     public const int JOKE_COUNT = 5;
+    public const float BOMBARD_RADIUS = 200;
+    public const float BOMBARD_DAMAGE_MULTIPLIER = 18;
 
     private const int FATE_PAUSE_LEVEL = 100;
     private const string CONTEXT_LOCKED_CHEST_TEXT = "locked_chest_text";
@@ -105,7 +107,7 @@ public partial class LockedChest
             Goal = IsOnGround,
             Then = static chest =>
             {
-                Nuke.Explode(chest, RADIUS, chest.GetDamage() * DAMAGE_FACTOR);
+                Nuke.Explode(chest, BOMBARD_RADIUS, chest.GetDamage() * BOMBARD_DAMAGE_MULTIPLIER);
                 Nuke.ExplodeEffects(chest);
                 stateMachine.StartState(chest, STATE_IDLE);
             },
@@ -118,8 +120,6 @@ public partial class LockedChest
 
         private const int FUSE_TIME = 90;
         private const float BOMB_HEIGHT = 1000;
-        private const float RADIUS = 200;
-        private const float DAMAGE_FACTOR = 18;
         private const float FALL_RESISTANCE = 10000;
 
         public static void SummonBombs(Entity chest)

@@ -106,9 +106,6 @@ public partial class RedDragon
         public const int SUBSTATE_GLIDE = 1;
         public const int SUBSTATE_LAND = 2;
 
-        private const float START_X = -1000;
-        private const float START_Y = 160;
-
         public override void OnExit(EntityStateMachine machine, Entity entity)
         {
             base.OnExit(machine, entity);
@@ -119,7 +116,7 @@ public partial class RedDragon
         private static void ComeFromBehind(Entity entity)
         {
             SetRotation(entity, HALF_TURN);
-            entity.Position = new Vector3(START_X, START_Y, entity.Level.GetEntityLaneZ(GetMiddleLane(entity)));
+            entity.Position = new Vector3(APPEAR_START_X, APPEAR_START_Y, entity.Level.GetEntityLaneZ(GetMiddleLane(entity)));
             SetGravityMultiplier(entity, 0);
             SetInvincible(entity, true);
         }

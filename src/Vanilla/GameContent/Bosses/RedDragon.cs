@@ -7,6 +7,8 @@ public partial class RedDragon : BossBehaviour
     public const int PHASE_1 = 0;
     public const int PHASE_2 = 1;
     public const float ROAR_SECONDS = 2;
+    public const float APPEAR_START_X = -1000;
+    public const float APPEAR_START_Y = 160;
 
     private const float STUN_BLAST_RADIUS = 200;
 

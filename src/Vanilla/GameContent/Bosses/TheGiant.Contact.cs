@@ -6,6 +6,7 @@ public partial class TheGiant
     public const float BLIPPER_HEAL_MULTIPLIER = 2;
     public const float BLIPPER_GHOST_DAMAGE = 600;
     public const float SNAKE_DAMAGE_MULTIPLIER = 0.03f;
+    public const float SNAKE_SELF_EAT_DAMAGE = 600;
 
     private const float GRIND_DAMAGE = 58115310;
 

@@ -5,7 +5,7 @@ namespace Lumo.Vanilla.GameContent.Bosses;
 public class TheGiantSnakeTail(string nsp, string name) : BossBehaviour(nsp, name)
 {
     public const float KILL_SNAKE_DISTANCE = 32;
-    public const float COLLIDE_SELF_DAMAGE = 600;
+    public const float COLLIDE_SELF_DAMAGE = TheGiant.SNAKE_SELF_EAT_DAMAGE;
 
     public static readonly VanillaEntityPropertyMeta<EntityID> PROP_CHILD_TAIL = new("ChildTail");
     public static readonly VanillaEntityPropertyMeta<int> PROP_TARGET_GRID_INDEX = new("TargetGridIndex");

@@ -6,10 +6,10 @@ public partial class Wither
     public const int STATE_APPEAR = VanillaBossStates.APPEAR;
     public const int STATE_STUN = VanillaBossStates.STUNNED;
     public const int STATE_DEATH = VanillaBossStates.DEATH;
-    public const int STATE_CHARGE = VanillaBossStates.PRIVATE_NUMBER;
-    public const int STATE_EAT = VanillaBossStates.PRIVATE_NUMBER + 1;
-    public const int STATE_SWITCH = VanillaBossStates.PRIVATE_NUMBER + 2;
-    public const int STATE_SUMMON = VanillaBossStates.PRIVATE_NUMBER + 3;
+    public const int STATE_CHARGE = VanillaBossStates.WITHER_CHARGE;
+    public const int STATE_EAT = VanillaBossStates.WITHER_EAT;
+    public const int STATE_SWITCH = VanillaBossStates.WITHER_SWITCH;
+    public const int STATE_SUMMON = VanillaBossStates.WITHER_SUMMON;
 
     public const int ANIMATION_STATE_IDLE = 0;
     public const int ANIMATION_STATE_APPEAR = 1;

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("ace_of_clubs")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.aceOfClubs)]
 public class AceOfClubsEvent(string nsp, string path)
-    : AceAbstractEvent(nsp, path, VelmoraEventNames.aceOfClubs, VelmoraEventDescriptions.aceOfClubs, 1)
+    : AceAbstractEvent(nsp, path, VelmoraEventDisplayNames.aceOfClubs, VelmoraEventDescriptions.aceOfClubs, 1)
 {
     protected override void Transform(Entity target, Entity source)
     {

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("ace_of_hearts")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.aceOfHearts)]
 public class AceOfHeartsEvent(string nsp, string path)
-    : AceAbstractEvent(nsp, path, VelmoraEventNames.aceOfHearts, VelmoraEventDescriptions.aceOfHearts, 1)
+    : AceAbstractEvent(nsp, path, VelmoraEventDisplayNames.aceOfHearts, VelmoraEventDescriptions.aceOfHearts, 1)
 {
     protected override void Transform(Entity target, Entity source) =>
         source.Spawn(VanillaPickupID.redstone, target.Position)?.Velocity = popVelocity;

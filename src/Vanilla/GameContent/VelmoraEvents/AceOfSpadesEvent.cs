@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("ace_of_spades")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.aceOfSpades)]
 public class AceOfSpadesEvent(string nsp, string path)
-    : AceAbstractEvent(nsp, path, VelmoraEventNames.aceOfSpades, VelmoraEventDescriptions.aceOfSpades, 1)
+    : AceAbstractEvent(nsp, path, VelmoraEventDisplayNames.aceOfSpades, VelmoraEventDescriptions.aceOfSpades, 1)
 {
     protected override void Transform(Entity target, Entity source) => source.Spawn(VanillaPickupID.starshard, target.Position);
 }

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("ancient_egypt")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.ancientEgypt)]
 public class AncientEgyptEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.ancientEgypt, VelmoraEventDescriptions.ancientEgypt, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.ancientEgypt, VelmoraEventDescriptions.ancientEgypt, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("anvil_shower")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.anvilShower)]
 public class AnvilShowerEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.anvilShower, VelmoraEventDescriptions.anvilShower, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.anvilShower, VelmoraEventDescriptions.anvilShower, 1)
 {
     private const float HEIGHT = 600;
 

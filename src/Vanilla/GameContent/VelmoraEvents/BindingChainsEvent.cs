@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("binding_chains")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.bindingChains)]
 public class BindingChainsEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.bindingChains, VelmoraEventDescriptions.bindingChains, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.bindingChains, VelmoraEventDescriptions.bindingChains, 1)
 {
     private const int COUNT = 3;
 

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("heavy_contraption")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.heavyContraption)]
 public class HeavyContraptionEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.heavyContraption, VelmoraEventDescriptions.heavyContraption, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.heavyContraption, VelmoraEventDescriptions.heavyContraption, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("hell_metal")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.hellMetal)]
 public class HellMetalEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.hellMetal, VelmoraEventDescriptions.hellMetal, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.hellMetal, VelmoraEventDescriptions.hellMetal, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

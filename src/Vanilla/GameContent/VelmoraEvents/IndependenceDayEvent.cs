@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("independence_day")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.independenceDay)]
 public class IndependenceDayEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.independenceDay, VelmoraEventDescriptions.independenceDay, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.independenceDay, VelmoraEventDescriptions.independenceDay, 1)
 {
     private const int COUNT = 10;
 

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("obsidian_prison")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.obsidianPrison)]
 public class ObsidianPrisonEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.obsidianPrison, VelmoraEventDescriptions.obsidianPrison, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.obsidianPrison, VelmoraEventDescriptions.obsidianPrison, 1)
 {
     private static readonly Vector2Int[] walls = [new(0, 0), new(0, -1), new(1, 0), new(0, 1), new(-1, 0)];
 

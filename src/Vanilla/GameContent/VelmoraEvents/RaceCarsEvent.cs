@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("race_cars")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.raceCars)]
 public class RaceCarsEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.raceCars, VelmoraEventDescriptions.raceCars, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.raceCars, VelmoraEventDescriptions.raceCars, 1)
 {
     private const float START_X = 150;
 

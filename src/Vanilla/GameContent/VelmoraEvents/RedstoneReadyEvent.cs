@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("redstone_ready")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.redstoneReady)]
 public class RedstoneReadyEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.redstoneReady, VelmoraEventDescriptions.redstoneReady, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.redstoneReady, VelmoraEventDescriptions.redstoneReady, 1)
 {
     private const int COUNT = 20;
     private const float MAX_DISTANCE = 0.2f;

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("strength")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.strength)]
 public class StrengthEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.strength, VelmoraEventDescriptions.strength, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.strength, VelmoraEventDescriptions.strength, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

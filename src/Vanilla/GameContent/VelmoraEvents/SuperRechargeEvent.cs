@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("super_recharge")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.superRecharge)]
 public class SuperRechargeEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.superRecharge, VelmoraEventDescriptions.superRecharge, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.superRecharge, VelmoraEventDescriptions.superRecharge, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_chariot")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theChariot)]
 public class TheChariotEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theChariot, VelmoraEventDescriptions.theChariot, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theChariot, VelmoraEventDescriptions.theChariot, 1)
 {
     private const float SPEED = 20;
 

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_emperor")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theEmperor)]
 public class TheEmperorEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theEmperor, VelmoraEventDescriptions.theEmperor, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theEmperor, VelmoraEventDescriptions.theEmperor, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

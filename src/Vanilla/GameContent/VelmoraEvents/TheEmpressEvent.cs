@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_empress")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theEmpress)]
 public class TheEmpressEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theEmpress, VelmoraEventDescriptions.theEmpress, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theEmpress, VelmoraEventDescriptions.theEmpress, 1)
 {
     private const float DISTANCE = 8;
     private const int TIME = 5400;

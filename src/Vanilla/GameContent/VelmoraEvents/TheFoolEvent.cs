@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_fool")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theFool)]
 public class TheFoolEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theFool, VelmoraEventDescriptions.theFool, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theFool, VelmoraEventDescriptions.theFool, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

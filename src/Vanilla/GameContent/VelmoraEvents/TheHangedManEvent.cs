@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_hanged_man")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theHangedMan)]
 public class TheHangedManEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theHangedMan, VelmoraEventDescriptions.theHangedMan, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theHangedMan, VelmoraEventDescriptions.theHangedMan, 1)
 {
     private const int COUNT = 6;
 

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_hermit")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theHermit)]
 public class TheHermitEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theHermit, VelmoraEventDescriptions.theHermit, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theHermit, VelmoraEventDescriptions.theHermit, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

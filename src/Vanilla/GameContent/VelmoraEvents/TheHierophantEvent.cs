@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_hierophant")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theHierophant)]
 public class TheHierophantEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theHierophant, VelmoraEventDescriptions.theHierophant, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theHierophant, VelmoraEventDescriptions.theHierophant, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

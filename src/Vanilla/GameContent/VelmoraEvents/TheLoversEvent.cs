@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_lovers")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theLovers)]
 public class TheLoversEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theLovers, VelmoraEventDescriptions.theLovers, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theLovers, VelmoraEventDescriptions.theLovers, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_star")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theStar)]
 public class TheStarEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theStar, VelmoraEventDescriptions.theStar, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theStar, VelmoraEventDescriptions.theStar, 1)
 {
     private const int COUNT = 10;
     private const float DAMAGE_FACTOR = 9;

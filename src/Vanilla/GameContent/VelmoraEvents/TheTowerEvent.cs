@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("the_tower")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.theTower)]
 public class TheTowerEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.theTower, VelmoraEventDescriptions.theTower, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.theTower, VelmoraEventDescriptions.theTower, 1)
 {
     private const int COUNT = 16;
     private const float MIN_X = 220;

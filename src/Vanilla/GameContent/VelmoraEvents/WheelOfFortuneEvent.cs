@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("wheel_of_fortune")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.wheelOfFortune)]
 public class WheelOfFortuneEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.wheelOfFortune, VelmoraEventDescriptions.wheelOfFortune, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.wheelOfFortune, VelmoraEventDescriptions.wheelOfFortune, 1)
 {
     private const int COUNT = 3;
 

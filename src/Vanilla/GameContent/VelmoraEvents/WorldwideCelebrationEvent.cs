@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("worldwide_celebration")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.worldwideCelebration)]
 public class WorldwideCelebrationEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.worldwideCelebration, VelmoraEventDescriptions.worldwideCelebration, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.worldwideCelebration, VelmoraEventDescriptions.worldwideCelebration, 1)
 {
     public override void Run(Entity contraption, RandomGenerator rng)
     {

@@ -1,8 +1,8 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
-[VelmoraEventDefinition("wrath_of_the_small")]
+[VelmoraEventDefinition(VanillaVelmoraEventNames.wrathOfTheSmall)]
 public class WrathOfTheSmallEvent(string nsp, string path)
-    : VelmoraEventDefinition(nsp, path, VelmoraEventNames.wrathOfTheSmall, VelmoraEventDescriptions.wrathOfTheSmall, 1)
+    : VelmoraEventDefinition(nsp, path, VelmoraEventDisplayNames.wrathOfTheSmall, VelmoraEventDescriptions.wrathOfTheSmall, 1)
 {
     private static readonly Vector3 rollVelocity = new(3, 0, 0);
 

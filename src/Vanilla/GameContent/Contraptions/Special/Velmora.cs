@@ -19,7 +19,7 @@ public class Velmora(string nsp, string name) : ContraptionBehaviour(nsp, name),
         var localization = Global.Localization;
         var text = localization.GetText(
             EVENT_TEXT,
-            localization.GetTextParticular(chosen.EventName, VelmoraEventNames.CONTEXT_EVENT_NAME),
+            localization.GetTextParticular(chosen.EventName, VelmoraEventDisplayNames.CONTEXT_EVENT_NAME),
             localization.GetTextParticular(chosen.EventDescription, VelmoraEventDescriptions.CONTEXT_EVENT_DESCRIPTION));
         var param = contraption.GetSpawnParams();
         param.SetProperty(FloatingText.PROP_TEXT, text);

@@ -1,7 +1,7 @@
 namespace Lumo.Vanilla.GameContent.VelmoraEvents;
 
 /// <summary>What is written over the random contraption when it did something.</summary>
-internal static class VelmoraEventNames
+internal static class VelmoraEventDisplayNames
 {
     public const string CONTEXT_EVENT_NAME = "velmora.event_name";
 
