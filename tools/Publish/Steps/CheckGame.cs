@@ -13,10 +13,18 @@ internal sealed class CheckGame(Publication game) : IBuilderStep
 
     public void Execute()
     {
+        CheckText(Path.Combine(game.Folder, "Read me.txt"), game.IsForWindows ? "Lumo.exe" : game.IsForMac ? "com.apple.quarantine" : "add-to-menu.sh");
         if (game.IsForWindows)
             CheckProgram(Path.Combine(game.Folder, "Lumo.exe"));
         if (game.IsForMac)
             CheckApp(Path.Combine(game.Folder, "Lumo.app", "Contents"));
+    }
+
+    private static void CheckText(string path, string advice)
+    {
+        var text = Encoding.UTF8.GetString(File.ReadAllBytes(path));
+        Expect(Regex.IsMatch(text, @"^\uFEFF([^\r\n]*\r\n)+\z"), $"{path} cannot be read well in Notepad.");
+        Expect(text.Contains(advice), $"{path} does not mention {advice}.");
     }
 
     private static void CheckProgram(string path)
