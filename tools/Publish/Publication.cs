@@ -17,6 +17,9 @@ internal sealed record Publication(string Target, string Version, string System,
     public static string FindVersion()
     {
         var git = ".git";
+        // Sources can be handed on without their history.
+        if (!Path.Exists(git))
+            return "0.0.0";
         // A second work tree only names the folder that is its own.
         if (File.Exists(git))
             git = File.ReadAllText(git)["gitdir: ".Length..].Trim();

@@ -28,8 +28,7 @@ public sealed class MetaSource
     public static MetaSource[] FindAll(string folder)
     {
         var files = Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
-            .Select(file => (File: file.Replace('\\', '/'),
-                Name: System.IO.Path.ChangeExtension(System.IO.Path.GetRelativePath(folder, file), null).Replace('\\', '/')))
+            .Select(file => (File: file, Name: System.IO.Path.ChangeExtension(System.IO.Path.GetRelativePath(folder, file), null).Replace('\\', '/')))
             .OrderBy(f => f.Name, StringComparer.Ordinal);
         return [.. files.GroupBy(f => GetPath(f.Name), f => f.File).Select(g => new MetaSource(g.Key, g))];
     }

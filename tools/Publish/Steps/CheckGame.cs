@@ -13,10 +13,29 @@ internal sealed class CheckGame(Publication game) : IBuilderStep
 
     public void Execute()
     {
+        CheckText(Path.Combine(game.Folder, "Read me.txt"), game.IsForWindows ? "Lumo.exe" : game.IsForMac ? "com.apple.quarantine" : "add-to-menu.sh");
+        foreach (var path in Directory.EnumerateFiles(game.ProgramFolder))
+            CheckSecrecy(path);
         if (game.IsForWindows)
             CheckProgram(Path.Combine(game.Folder, "Lumo.exe"));
         if (game.IsForMac)
             CheckApp(Path.Combine(game.Folder, "Lumo.app", "Contents"));
+    }
+
+    private static void CheckText(string path, string advice)
+    {
+        var text = Encoding.UTF8.GetString(File.ReadAllBytes(path));
+        Expect(Regex.IsMatch(text, @"^\uFEFF([^\r\n]*\r\n)+\z"), $"{path} cannot be read well in Notepad.");
+        Expect(text.Contains(advice), $"{path} does not mention {advice}.");
+    }
+
+    // Nobody has to know the folders of whoever published the game.
+    private static void CheckSecrecy(string path)
+    {
+        var sources = Path.GetFullPath("src/Lumo");
+        var content = File.ReadAllBytes(path);
+        foreach (var encoding in (Encoding[])[Encoding.UTF8, Encoding.Unicode])
+            Expect(content.AsSpan().IndexOf(encoding.GetBytes(sources)) < 0, $"{path} tells that it was made of {sources}.");
     }
 
     private static void CheckProgram(string path)

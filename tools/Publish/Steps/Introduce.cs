@@ -1,17 +1,23 @@
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Lumo.Publish.Steps;
 
-/// <summary>Tells the desktop what the game is called and how it looks. On Windows the program's own file does.</summary>
+/// <summary>Tells players how to open the game, and the desktop what it is called and how it looks. Windows asks the program's own file for that.</summary>
 [BuilderStep(5)]
 internal sealed partial class Introduce(Publication game) : IBuilderStep
 {
+    private const string HANDOUTS = "tools/Publish/Handouts";
+
     // A Mac compares versions, so it wants no more than the tag's numbers.
     [GeneratedRegex(@"^\D*(\d+(?:\.\d+){0,2})")]
     private static partial Regex Numbers { get; }
 
     public void Execute()
     {
+        var text = File.ReadAllText($"{HANDOUTS}/Read me.{game.System.Split('-')[0]}.txt");
+        // Notepad needs both: these line ends, and the mark that UTF-8 begins with here.
+        File.WriteAllText(Path.Combine(game.Folder, "Read me.txt"), text.ReplaceLineEndings("\r\n"), Encoding.UTF8);
         if (game.IsForMac)
         {
             File.WriteAllText(Path.Combine(game.ResourceFolder, "..", "Info.plist"), DescribeForMac());
@@ -19,26 +25,10 @@ internal sealed partial class Introduce(Publication game) : IBuilderStep
         }
         else if (!game.IsForWindows)
         {
-            File.WriteAllText(Path.Combine(game.Folder, "Lumo.desktop"), DESKTOP_ENTRY);
+            File.Copy($"{HANDOUTS}/add-to-menu.sh", Path.Combine(game.Folder, "add-to-menu.sh"));
             File.WriteAllBytes(Path.Combine(game.Folder, "Lumo.png"), IconFile.Draw(256));
         }
     }
-
-    // It starts what lies beside it.
-    private const string DESKTOP_ENTRY = """
-        # To have Lumo in your menu, run this in its folder:
-        #   desktop-file-install --dir ~/.local/share/applications --set-key Exec --set-value "\"$PWD/Lumo\"" --set-icon "$PWD/Lumo.png" Lumo.desktop
-        [Desktop Entry]
-        Type=Application
-        Name=Lumo
-        Comment=Plant contraptions against those who cannot sleep
-        Comment[zh_CN]=种下器械，抵挡睡不着的亡者
-        Exec=sh -c "exec \\"\\$(dirname \\"\\$1\\")/Lumo\\"" sh %k
-        Icon=Lumo
-        Categories=Game;StrategyGame;
-        StartupWMClass=Lumo
-
-        """;
 
     private string DescribeForMac()
     {
@@ -52,6 +42,7 @@ internal sealed partial class Introduce(Publication game) : IBuilderStep
               <key>CFBundleIconFile</key><string>Lumo</string>
               <key>CFBundleIdentifier</key><string>org.lumo-game.Lumo</string>
               <key>CFBundleInfoDictionaryVersion</key><string>6.0</string>
+              <key>CFBundleLocalizations</key><array><string>zh-Hans</string><string>en</string></array>
               <key>CFBundleName</key><string>Lumo</string>
               <key>CFBundlePackageType</key><string>APPL</string>
               <key>CFBundleShortVersionString</key><string>{version}</string>
