@@ -159,6 +159,8 @@ public class LevelFileTests(RunningGame game)
 
         game.Disk.IsFull = false;
         Assert.False(File.Exists(StatePath));
+        // The light of the portal goes.
+        session.Play(3);
         session.Do(session.Main.Scene.HidePages);
     }
 
