@@ -16,11 +16,14 @@ public class Disk
 
     public static Disk Real { get; } = new();
 
+    /// <summary>Whether a file could not be read only because somebody else has it open. Nothing is wrong with it then.</summary>
+    public static bool IsInUse(Exception exception) => inUse.Contains(exception.HResult & 0xFFFF);
+
     /// <summary>Opens a file to be read. Until it is closed, nobody can keep the game from reading it again.</summary>
     public FileStream Open(string path)
     {
         FileStream? file = null;
-        Insist(() => file = new(path, FileMode.Open, FileAccess.Read, FileShare.Read), inUse, 50);
+        Insist(() => file = new(path, FileMode.Open, FileAccess.Read, FileShare.Read), inUse, 150);
         return file!;
     }
 

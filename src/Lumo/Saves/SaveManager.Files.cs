@@ -125,7 +125,8 @@ public sealed partial class SaveManager
         }
     }
 
-    // Throws when there are files and none can be read. Without any the profile is new.
+    // Throws when there are files and none can be read. Without any the profile is new. One that is in use is not unreadable, and throws as well:
+    // to go on from an older one would soon push it out.
     private ModSaveData LoadModData(int userIndex, IModLogic mod)
     {
         var unreadable = new List<string>();
@@ -146,7 +147,7 @@ public sealed partial class SaveManager
                 }
                 return data;
             }
-            catch (Exception exception)
+            catch (Exception exception) when (!Disk.IsInUse(exception))
             {
                 unreadable.Add(path);
                 Log.LogWarning($"用户{userIndex}的MOD{mod.Namespace}的存档的第{i}份备份读取失败：{exception}");

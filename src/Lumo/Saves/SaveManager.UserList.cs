@@ -58,7 +58,7 @@ public sealed partial class SaveManager
         {
             return UserDataList.FromSerializable(SerializeHelper.FromBson<SerializableUserDataList>(files.ReadStringFile(path)));
         }
-        catch (Exception exception)
+        catch (Exception exception) when (!Disk.IsInUse(exception))
         {
             Log.LogError($"Error loading user list: {exception}");
             Log.LogError($"The unreadable list is kept as {DataFolder.KeepAside(dataFolder, path, files.Disk)}.");
