@@ -90,8 +90,11 @@ public sealed partial class SaveManager
             // Or an old one could pass for what is written now.
             files.Disk.Delete(tempPath);
             WriteValidated(userIndex, mod, tempPath, SerializeHelper.ToBson(data.ToSerializable()));
-            CycleSaveDataBackups(userIndex, nsp);
-            PutInPlace(tempPath, path, GetUserModSaveDataPath(userIndex, nsp, 1));
+            PutInPlace(path, () =>
+            {
+                CycleSaveDataBackups(userIndex, nsp);
+                files.Disk.Replace(tempPath, path, GetUserModSaveDataPath(userIndex, nsp, 1));
+            });
         }
     }
 
