@@ -8,23 +8,24 @@ namespace Lumo.Logic.Serialization;
 /// </summary>
 public class Disk
 {
-    // The systems' numbers for a file that somebody else has open: 32 and 33 on Windows, 11 on Linux, 35 on macOS.
-    private static readonly int[] inUse = [11, 32, 33, 35];
+    // The systems' numbers for a file that somebody else has open: 32, 33 and 1224 on Windows, 11 on Linux, 35 on macOS.
+    private static readonly int[] inUse = [11, 32, 33, 35, 1224];
 
     // Whoever wants to change it may also hear that access is denied, a folder is not empty, or a file cannot be replaced.
     private static readonly int[] inTheWay = [.. inUse, 5, 145, 1175, 1176, 1177];
 
     public static Disk Real { get; } = new();
 
-    /// <summary>Opens a file to be read. Until it is closed, nobody can keep the game from reading it again.</summary>
-    public FileStream Open(string path)
-    {
-        FileStream? file = null;
-        Insist(() => file = new(path, FileMode.Open, FileAccess.Read, FileShare.Read), inUse, 50);
-        return file!;
-    }
+    /// <summary>Whether a file could not be opened only because somebody else has it open. Nothing is wrong with it then.</summary>
+    public static bool IsInUse(Exception exception) => inUse.Contains(exception.HResult & 0xFFFF);
 
-    public virtual FileStream Create(string path) => new(path, FileMode.Create, FileAccess.Write, FileShare.None);
+    /// <summary>Opens a file to be read. Until it is closed, nobody can keep the game from reading it again.</summary>
+    public FileStream Open(string path) => Open(path, FileMode.Open, FileAccess.Read, FileShare.Read, 150);
+
+    /// <summary>Opens a file that nobody else can open until it is closed, and makes it if it is not there.</summary>
+    public FileStream Take(string path) => Open(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 10);
+
+    public virtual FileStream Create(string path) => Open(path, FileMode.Create, FileAccess.Write, FileShare.None, 10);
 
     /// <summary>Has the content reach the disk itself, so that a rename never gets there before it.</summary>
     public virtual void Flush(FileStream file) => file.Flush(true);
@@ -48,6 +49,13 @@ public class Disk
 
     /// <summary>Between two tries.</summary>
     protected virtual void Wait() => Thread.Sleep(20);
+
+    private FileStream Open(string path, FileMode mode, FileAccess access, FileShare share, int tries)
+    {
+        FileStream? file = null;
+        Insist(() => file = new(path, mode, access, share), inUse, tries);
+        return file!;
+    }
 
     private void Insist(Action step) => Insist(step, inTheWay, 10);
 

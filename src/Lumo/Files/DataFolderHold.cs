@@ -13,14 +13,14 @@ public sealed class DataFolderHold : IDisposable
     private DataFolderHold(FileStream file) => this.file = file;
 
     /// <summary>Null when another game has the folder. Throws, with words for the player, when nothing can be kept there.</summary>
-    public static DataFolderHold? TryTake(string folder)
+    public static DataFolderHold? TryTake(string folder, Disk? disk = null)
     {
         try
         {
             Directory.CreateDirectory(folder);
-            return new(new FileStream(Path.Combine(folder, FILE_NAME), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+            return new((disk ?? Disk.Real).Take(Path.Combine(folder, FILE_NAME)));
         }
-        catch (IOException exception) when (IsTaken(exception))
+        catch (IOException exception) when (Disk.IsInUse(exception))
         {
             return null;
         }
@@ -31,8 +31,4 @@ public sealed class DataFolderHold : IDisposable
     }
 
     public void Dispose() => file.Dispose();
-
-    // There is no exception of its own for it, only the system's number: one on Windows, one on Linux, one on macOS.
-    private static bool IsTaken(IOException exception) =>
-        (exception.HResult & 0xFFFF) is var number && (OperatingSystem.IsWindows() ? number == 32 : number is 11 or 35);
 }

@@ -90,8 +90,11 @@ public sealed partial class SaveManager
             // Or an old one could pass for what is written now.
             files.Disk.Delete(tempPath);
             WriteValidated(userIndex, mod, tempPath, SerializeHelper.ToBson(data.ToSerializable()));
-            CycleSaveDataBackups(userIndex, nsp);
-            PutInPlace(tempPath, path, GetUserModSaveDataPath(userIndex, nsp, 1));
+            PutInPlace(path, () =>
+            {
+                CycleSaveDataBackups(userIndex, nsp);
+                files.Disk.Replace(tempPath, path, GetUserModSaveDataPath(userIndex, nsp, 1));
+            });
         }
     }
 
@@ -125,7 +128,8 @@ public sealed partial class SaveManager
         }
     }
 
-    // Throws when there are files and none can be read. Without any the profile is new.
+    // Throws when there are files and none can be read. Without any the profile is new. One that is in use is not unreadable, and throws as well:
+    // to go on from an older one would soon push it out.
     private ModSaveData LoadModData(int userIndex, IModLogic mod)
     {
         var unreadable = new List<string>();
@@ -146,7 +150,7 @@ public sealed partial class SaveManager
                 }
                 return data;
             }
-            catch (Exception exception)
+            catch (Exception exception) when (!Disk.IsInUse(exception))
             {
                 unreadable.Add(path);
                 Log.LogWarning($"用户{userIndex}的MOD{mod.Namespace}的存档的第{i}份备份读取失败：{exception}");

@@ -25,7 +25,7 @@ public sealed partial class SaveManager
             {
                 LoadUserData(index);
             }
-            catch (Exception exception)
+            catch (Exception exception) when (!Disk.IsInUse(exception))
             {
                 status.AddCorruptedUserIndex(index);
                 status.State = SaveDataState.SomeCorrupted;

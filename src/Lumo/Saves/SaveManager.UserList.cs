@@ -28,7 +28,7 @@ public sealed partial class SaveManager
         FileHelper.ValidateDirectory(path, files.Disk);
         if (!files.WriteStringFile(path + TEMP, text))
             throw NotWritten(path);
-        PutInPlace(path + TEMP, path, UserListBackupPath);
+        PutInPlace(path, () => files.Disk.Replace(path + TEMP, path, UserListBackupPath));
         savedUserList = text;
     }
 
@@ -58,7 +58,7 @@ public sealed partial class SaveManager
         {
             return UserDataList.FromSerializable(SerializeHelper.FromBson<SerializableUserDataList>(files.ReadStringFile(path)));
         }
-        catch (Exception exception)
+        catch (Exception exception) when (!Disk.IsInUse(exception))
         {
             Log.LogError($"Error loading user list: {exception}");
             Log.LogError($"The unreadable list is kept as {DataFolder.KeepAside(dataFolder, path, files.Disk)}.");
@@ -73,11 +73,11 @@ public sealed partial class SaveManager
     // Why is in the log. Players read this.
     private IOException NotWritten(string path, Exception? reason = null) => new(texts.GetText(NOT_WRITTEN, path), reason);
 
-    private void PutInPlace(string source, string path, string backup)
+    private void PutInPlace(string path, Action replace)
     {
         try
         {
-            files.Disk.Replace(source, path, backup);
+            replace();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

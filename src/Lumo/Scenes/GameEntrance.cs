@@ -99,7 +99,7 @@ public sealed partial class GameEntrance : GameComponent
     }
 
     private static bool IsSharingViolation(Exception exception) =>
-        exception.Message.Contains("Sharing Violation", StringComparison.OrdinalIgnoreCase) || (exception.HResult & 0xFFFF) == 32;
+        exception.Message.Contains("Sharing Violation", StringComparison.OrdinalIgnoreCase) || Disk.IsInUse(exception);
 
     private static string Translate(string text) => Main.LanguageManager.GetText(text);
     private static string TranslateError(string text) => Main.LanguageManager.GetTextParticular(text, LogicStrings.CONTEXT_ERROR);

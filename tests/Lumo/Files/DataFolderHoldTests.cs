@@ -20,6 +20,14 @@ public sealed class DataFolderHoldTests : IDisposable
     }
 
     [Fact]
+    public void A_scanner_that_looks_into_it_is_no_other_game()
+    {
+        var scanner = DataFolderHold.TryTake(folder.Path)!;
+        using var game = DataFolderHold.TryTake(folder.Path, new HeldDisk(3, scanner.Dispose));
+        Assert.NotNull(game);
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_made_is_named()
     {
         File.WriteAllText(folder.File("taken"), "");

@@ -13,10 +13,11 @@ internal sealed class EndingDisk(int lastStep) : SteppedDisk
         return new EndingFile(this, path);
     }
 
+    // As Windows does it: for a moment there is nothing in the file's place.
     public override void Replace(string source, string destination, string backup)
     {
         if (File.Exists(destination))
-            Copy(destination, backup);
+            Move(destination, backup, true);
         Move(source, destination, true);
     }
 

@@ -46,6 +46,15 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void No_older_save_is_played_while_the_newest_is_held()
+    {
+        SaveTimes(player.Start(), 5);
+        using (new FileStream(player.File(FOLDER + "user.dat"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.True(Disk.IsInUse(Assert.Throws<IOException>(() => player.Start(new HeldDisk(1000, () => { })))));
+        Assert.Equal(5, player.Start().GetMoney());
+    }
+
+    [Fact]
     public void A_damaged_save_is_told_and_kept()
     {
         player.AddUsers("Ann");
