@@ -48,4 +48,7 @@ public sealed class PointerEvent(int pointerId)
 
     /// <summary>All that it is over: the thing it hits and those that hold it.</summary>
     internal List<SceneObject> Entered { get; } = [];
+
+    /// <summary>Keeps a press from whatever it lands on. For those whom <see cref="PointerSystem.OnPress"/> tells of it.</summary>
+    internal void TakePress() => (PressedObject, ClickedObject, DraggedObject) = (null, null, null);
 }

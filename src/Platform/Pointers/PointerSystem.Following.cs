@@ -91,13 +91,12 @@ public sealed partial class PointerSystem
     {
         (pointer.IsPressed, pointer.IsDragging, pointer.PressPosition, pointer.PressHit) = (true, false, pointer.Position, pointer.Hit);
         var hit = pointer.Hit.Object;
-        pointer.PressedObject = FindHandler<IPointerDownHandler>(hit);
+        // Who only listens for releases gets those of presses on it as well.
+        pointer.PressedObject = FindHandler<IPointerDownHandler>(hit) ?? FindHandler<IPointerUpHandler>(hit);
         pointer.ClickedObject = FindHandler<IPointerClickHandler>(hit);
         pointer.DraggedObject = FindHandler<IPointerDragHandler>(hit);
         OnPress?.Invoke(pointer);
         Send<IPointerDownHandler>(pointer.PressedObject, pointer, static (h, p) => h.OnPointerDown(p));
-        // Who only listens for releases gets those of presses on it as well.
-        pointer.PressedObject ??= FindHandler<IPointerUpHandler>(hit);
     }
 
     private void Drag(PointerEvent pointer)

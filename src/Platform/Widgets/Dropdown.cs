@@ -148,5 +148,7 @@ public sealed class Dropdown : Control, IPointerClickHandler
                 return;
         }
         Close();
+        // Whoever only wants it closed would change what lies beside it.
+        pointer.TakePress();
     }
 }

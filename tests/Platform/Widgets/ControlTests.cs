@@ -125,19 +125,23 @@ public class ControlTests
               <list active="false"><Box anchors="0 0 1 0" size="0 0" /><Image /><Column stretch="true" /><ContentFitter vertical="preferred" />
                 <item active="false"><Box size="100 30" /><Image /><Toggle /><text><Label /></text></item>
               </list>
-            </drop></page>
+            </drop><beside at="300 0"><Box size="100 40" /><Image /><Button /></beside></page>
             """);
+        page.Get<Button>("beside").OnClick = () => log.Add("beside");
         var drop = page.Get<Dropdown>("drop");
         drop.OnValueChanged = v => log.Add($"{v}");
         drop.SetSilently(1);
         Assert.Equal("two", page.Get<Label>("drop/caption").Text);
         page.Click(0, -300);
         Assert.Equal(new(-50, -280, 100, 90), page.Place("drop/list"));
+        // That closes the list, and does nothing else.
         page.Click(300, 0);
         Assert.False(drop.IsOpen);
+        Assert.Empty(log);
+        page.Click(300, 0);
         page.Click(0, -300);
         page.Click(0, -270);
-        Assert.Equal(["2"], log);
+        Assert.Equal(["beside", "2"], log);
         Assert.Equal((2, "three", false), (drop.Value, page.Get<Label>("drop/caption").Text, drop.IsOpen));
     }
 }

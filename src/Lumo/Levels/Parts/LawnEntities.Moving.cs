@@ -78,14 +78,14 @@ public sealed partial class LawnEntities
         hpBarController!.UpdateHPBars();
     }
 
-    /// <summary>Moves a share of the animators, and makes up for the frames that they have missed.</summary>
+    /// <summary>Moves a share of the animators, at least one, and makes up for the frames that they have missed.</summary>
     public static int UpdateEntityAnimators(
         IReadOnlyList<AnimatorUpdateData> animators, int startIndex, float deltaTime, float gameSpeed, float maxBatchPercentage)
     {
         var count = animators.Count;
         if (count < 1)
             return startIndex;
-        var batch = Math.Min(count, (int)MathF.Ceiling(count * maxBatchPercentage));
+        var batch = Math.Clamp((int)MathF.Ceiling(count * maxBatchPercentage), 1, count);
         for (var i = 0; i < batch; i++)
         {
             var (animator, speed) = animators[(startIndex + i) % count];
