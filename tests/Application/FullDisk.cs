@@ -8,9 +8,14 @@ public sealed class FullDisk : SteppedDisk
     /// <summary>How many steps it takes until one fails; none does from 0 on.</summary>
     public int StepsToFailure { get; set; }
 
-    protected override void Step(string path)
+    /// <summary>The name of a step that fails the next time a level is written, and only then.</summary>
+    public string? Fault { get; set; }
+
+    protected override void Step(string path, string name)
     {
-        if (StepsToFailure-- == 1 || (IsFull && path.Contains(".lvl", StringComparison.Ordinal)))
-            throw new IOException("No space left on device.");
+        if (StepsToFailure-- != 1 && !(path.Contains(".lvl", StringComparison.Ordinal) && (IsFull || Fault == name)))
+            return;
+        Fault = null;
+        throw new IOException("No space left on device.");
     }
 }

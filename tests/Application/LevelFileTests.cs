@@ -1,5 +1,8 @@
+using Lumo.Foundation.Timing;
 using Lumo.Platform.Input;
 using Lumo.Platform.Widgets;
+using Lumo.Vanilla.GameContent.Stages;
+using Lumo.Vanilla.Levels;
 
 namespace Lumo.Application.Tests;
 
@@ -7,6 +10,8 @@ namespace Lumo.Application.Tests;
 [Collection(nameof(RunningGame))]
 public class LevelFileTests(RunningGame game)
 {
+    private static readonly NamespaceID endless = VanillaStageID.Get("halloween_endless");
+
     private readonly LevelSession session = game.Session;
 
     private LevelController Controller => session.Controller;
@@ -164,17 +169,154 @@ public class LevelFileTests(RunningGame game)
         session.Do(session.Main.Scene.HidePages);
     }
 
-    private void Leave(string withoutSaving)
+    [Theory]
+    [InlineData(nameof(Disk.Create)), InlineData(nameof(Disk.Flush)), InlineData(nameof(Disk.Move))]
+    public void A_round_ends_when_it_is_saved(string fault)
     {
+        EndRound();
+        game.Disk.Fault = fault;
+
+        session.PlayUntil(session.Main.Scene.HasDialog);
+        session.Play(2);
+        Assert.True(Controller.IsGameStarted());
+        Answer("再试一次");
+        session.PlayUntil(() => Controller.Phase == LevelPhase.Preparation);
+        Leave();
+
+        AssertRoundIsKept();
+    }
+
+    [Fact]
+    public void Whoever_goes_on_without_a_saved_round_can_still_save_it_when_he_leaves()
+    {
+        EndRound();
+        game.Disk.IsFull = true;
+        session.PlayUntil(session.Main.Scene.HasDialog);
+        Answer("再试一次");
+        // A full disk gives more to tell.
+        session.Main.Scene.Tell("…");
+        Answer("不保存并继续");
+        Answer("确认");
+        session.PlayUntil(() => Controller.Phase == LevelPhase.Preparation);
+
+        Leave("否");
+        Assert.True(session.HasController);
+        game.Disk.IsFull = false;
+        Leave();
+
+        AssertRoundIsKept();
+    }
+
+    [Theory]
+    [InlineData(null), InlineData(nameof(Disk.Create)), InlineData(nameof(Disk.Flush)), InlineData(nameof(Disk.Move))]
+    public void A_battle_outlives_a_game_that_is_killed_after_a_huge_wave(string? fault)
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        game.Disk.Fault = fault;
+        if (fault is not null)
+        {
+            EndHugeWave();
+            Answer("确认");
+            Assert.False(File.Exists(StatePath));
+        }
+        session.Do(() => session.Level.SetEnergy(777));
+        EndHugeWave();
+        session.PlayUntil(() => File.Exists(StatePath));
+        // Whatever comes after that is never saved.
+        session.Do(() => session.Level.SetEnergy(0));
+
+        session.Enter(VanillaStageID.prologue);
+        session.Step();
+        Assert.Equal(777, session.Level.Energy);
+        session.Leave();
+        File.Delete(StatePath);
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void Nothing_is_left_of_a_night_that_ends_while_it_is_written(bool isWon)
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        EndHugeWave();
+
+        session.Do(() =>
+        {
+            if (isWon)
+                session.Level.Clear();
+            else
+                session.Level.GameOver(GameOverTypes.INSTANT, null, null);
+        });
+        Thread.Sleep(500);
+
+        Assert.False(File.Exists(StatePath));
+        session.Leave();
+    }
+
+    /// <summary>It is written while the battle goes on.</summary>
+    [Fact]
+    public void What_was_taken_of_a_battle_changes_no_more()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => session.Level.Spawn(VanillaEnemyID.zombie, session.Level.GetEntityGridPosition(5, 2), null));
+        session.Play(1);
+        var taken = Controller.SaveGame();
+        var text = SerializeHelper.ToBson(taken);
+
+        session.Play(3);
+
+        Assert.Equal(text, SerializeHelper.ToBson(taken));
+        session.Leave();
+    }
+
+    private void EndHugeWave()
+    {
+        session.Do(() =>
+        {
+            session.Level.CurrentWave = session.Level.GetWavesPerFlag();
+            session.Level.WaveState = WaveStageBehaviour.STATE_STARTED;
+            WaveStageBehaviour.SetWaveTimer(session.Level, new FrameTimer(1));
+        });
+        var flag = session.Level.CurrentFlag;
+        session.PlayUntil(() => session.Level.CurrentFlag > flag);
+    }
+
+    private void EndRound()
+    {
+        session.ClearMap(VanillaMapID.halloween);
+        session.Enter(endless);
+        session.PlayUntil(() => Controller.ChooseBlueprintsInteractable);
+        session.Do(Controller.StartGame);
+        session.Level.CurrentFlag = 2;
+        session.Level.WaveState = VanillaLevelStates.STATE_AFTER_FINAL_WAVE;
+        EndlessStageBehaviour.GetOrCreateRoundTimer(session.Level).ResetTime(10);
+    }
+
+    private void AssertRoundIsKept()
+    {
+        session.PlayUntil(() => !session.HasController);
+        session.Do(session.Main.Scene.HidePages);
+        session.Enter(endless);
+        Assert.Equal(2, session.Level.CurrentFlag);
+        session.Leave();
+        Levels.RemoveLevelState(endless);
+    }
+
+    private void Leave(string? withoutSaving = null)
+    {
+        if (!Controller.Dialogs.IsOptionsDialogOpen())
+            session.Do(Controller.Dialogs.ShowOptionsDialog);
+        session.Step();
         session.Click(Controller.Object.GetInChildren<View.Dialogs.Options.OptionsDialog>(true)!.Main.leaveLevelButton!.Object);
         Answer("是");
-        Answer(withoutSaving);
+        if (withoutSaving is not null)
+            Answer(withoutSaving);
     }
 
     private void Answer(string text)
     {
         session.PlayUntil(session.Main.Scene.HasDialog);
-        session.Play(0.2f);
+        // A question in the midst of a battle takes no answer before it can be read.
+        session.Play(0.7f);
         session.Click(session.Main.Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<Button>()!.Object);
     }
 }

@@ -5,6 +5,7 @@ public class PropertyDictionaryTests
 {
     private static readonly PropertyMeta<float> speedKey = new("speed", 1.5f, "velocity");
     private static readonly PropertyMeta<int> countKey = new("count", 7);
+    private static readonly PropertyMeta<int[]> headsKey = new("heads");
     private static readonly PropertyMeta<NamespaceID> kindKey = new("kind", new NamespaceID("test", "none"));
 
     [Fact]
@@ -50,6 +51,26 @@ public class PropertyDictionaryTests
         Assert.Equal(["test:dictionary/speed"], properties.ToSerializable().properties!.Keys);
         properties.LoadFromSerializable(null);
         Assert.Equal(0, properties.Count);
+    }
+
+    /// <summary>Saves are written while the battle goes on.</summary>
+    [Fact]
+    public void What_is_saved_changes_no_more()
+    {
+        var (timer, list, array) = (new FrameTimer(5), new List<int> { 1 }, new[] { 1 });
+        var properties = new PropertyDictionary();
+        properties.SetPropertyObject(speedKey, timer);
+        properties.SetPropertyObject(countKey, list);
+        properties.SetPropertyObject(headsKey, array);
+        var saved = properties.ToSerializable().properties!;
+
+        timer.Run();
+        list.Add(2);
+        array[0] = 2;
+
+        Assert.Equal(5, Assert.IsType<FrameTimer>(saved["test:dictionary/speed"]).Frame);
+        Assert.Equal([1], Assert.IsType<List<int>>(saved["test:dictionary/count"]));
+        Assert.Equal([1], Assert.IsType<int[]>(saved["test:dictionary/heads"]));
     }
 
     [Fact]

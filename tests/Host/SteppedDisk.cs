@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lumo.Host;
 
 /// <summary>A disk on which a test can have any step fail.</summary>
@@ -52,5 +54,5 @@ public abstract class SteppedDisk : Disk
     }
 
     /// <summary>Comes before each step. It throws when that fails.</summary>
-    protected abstract void Step(string path);
+    protected abstract void Step(string path, [CallerMemberName] string name = "");
 }

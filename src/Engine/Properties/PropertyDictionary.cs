@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Runtime.InteropServices;
 
 namespace Lumo.Engine.Properties;
@@ -80,14 +81,14 @@ public class PropertyDictionary
 
     public bool RemoveProperty<T>(PropertyKey<T> key) => RemovePropertyObject(key);
 
-    /// <summary>With copies of timers and the like, which go on running here.</summary>
+    /// <summary>With copies of timers, lists and the like, which go on changing here.</summary>
     public SerializablePropertyDictionary ToSerializable()
     {
         var properties = new Dictionary<string, object?>(Count);
         foreach (var entry in entries)
         {
             if (PropertyMapper.ConvertToFullName(entry.Key) is { } name)
-                properties.Add(name, entry.Value is ICloneable running ? running.Clone() : ValueCell.Unwrap(entry.Value));
+                properties.Add(name, Copy(entry.Value));
             else
                 Log.LogWarning($"Trying to serialize a property with key {entry.Key}, which is not registered.");
         }
@@ -112,6 +113,13 @@ public class PropertyDictionary
         stored = index < 0 ? null : entries[index].Value;
         return index >= 0;
     }
+
+    private static object? Copy(object? stored) => stored switch
+    {
+        ICloneable changing => changing.Clone(),
+        IList list => Activator.CreateInstance(list.GetType(), list),
+        _ => ValueCell.Unwrap(stored),
+    };
 
     private void Store(IPropertyKey key, object? value)
     {

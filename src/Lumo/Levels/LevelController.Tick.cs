@@ -79,9 +79,13 @@ public sealed partial class LevelController
 
     private void UpdateLogicOnce()
     {
+        var flag = level.CurrentFlag;
         Entities.TakeViews();
         level.Update();
         foreach (var part in parts)
             part.UpdateLogic();
+        // After a huge wave. At the end of its rounds an endless night saves by itself.
+        if (Phase == LevelPhase.Battle && level.CurrentFlag > flag && !(level.IsEndless() && level.IsFinalWave(level.CurrentWave)))
+            Main.KeepBattle();
     }
 }

@@ -8,17 +8,28 @@ public sealed partial class LevelManager
     /// <summary>To be raised when levels that were saved before can no longer go on.</summary>
     public const int CURRENT_DATA_VERSION = 4;
 
+    // Goes on beside the game, and gives what went wrong. Whoever looks for a level's file, or writes one, waits for its end.
+    private Task<string?> writing = Task.FromResult<string?>(null);
+
+    // Writes what the disk has not taken yet.
+    private Action? unsaved;
+
     public string GetLevelStatePath(NamespaceID stageID)
     {
         var saves = Main.SaveManager;
         return Path.Combine(saves.GetUserModSaveDataDirectory(saves.GetCurrentUserIndex(), stageID.SpaceName), "level", $"{stageID.Path}.lvl");
     }
 
-    public bool HasLevelState(NamespaceID stageID) => File.Exists(GetLevelStatePath(stageID));
+    public bool HasLevelState(NamespaceID stageID)
+    {
+        writing.Wait();
+        return File.Exists(GetLevelStatePath(stageID));
+    }
 
     /// <summary>What cannot be deleted stays, and holds nobody up.</summary>
     public void RemoveLevelState(NamespaceID stageID)
     {
+        unsaved = null;
         try
         {
             if (HasLevelState(stageID))
@@ -34,26 +45,30 @@ public sealed partial class LevelManager
     public LevelDataIdentifierList GetLevelStateIdentifierList() =>
         new() { identifiers = [.. Main.ModManager.GetAllModInfos().Select(static mod => new LevelDataIdentifier(mod.Namespace, mod.LevelDataVersion))] };
 
+    /// <summary>Throws when it is not on the disk afterwards.</summary>
     public void SaveLevel()
     {
         if (!controller.Exists())
             return;
-        var stageID = controller.GetStartStageID();
-        var path = GetLevelStatePath(stageID);
-        FileHelper.ValidateDirectory(path, Main.FileManager.Disk);
-        // Only a whole file takes the place of the one before.
-        using (var file = Main.FileManager.OpenFileWrite(path))
-        {
-            using (var writer = new StreamWriter(file, new UTF8Encoding(false), leaveOpen: true) { NewLine = "\n" })
-            {
-                SerializeHelper.WriteBson(writer, controller.SaveGameHeader());
-                writer.WriteLine();
-                SerializeHelper.WriteBson(writer, controller.SaveGame());
-                writer.WriteLine();
-            }
-            file.Commit();
-        }
-        UpdateCurrentEndlessFlags(stageID, controller.GetCurrentFlag());
+        unsaved = TakeLevel(controller);
+        SaveAgain();
+    }
+
+    /// <summary>
+    /// For whoever leaves now: saves a battle as it stands, and between two rounds the end of the last one, if it is not saved yet. Gives what
+    /// went wrong; null when all is on the disk.
+    /// </summary>
+    public string? TrySaveLevel() => Try(controller?.Phase == LevelPhase.Battle ? SaveLevel : SaveAgain);
+
+    /// <summary>Saves a battle that goes on meanwhile. Gives what went wrong.</summary>
+    public Task<string?> SaveLevelAside()
+    {
+        if (!controller.Exists())
+            return Task.FromResult<string?>(null);
+        writing.Wait();
+        var write = TakeLevel(controller);
+        UpdateCurrentEndlessFlags(controller.GetStartStageID(), controller.GetCurrentFlag());
+        return writing = Task.Run(() => Try(write));
     }
 
     /// <summary>What cannot be read is told the player, who may begin anew or leave.</summary>
@@ -79,6 +94,55 @@ public sealed partial class LevelManager
         {
             Log.LogException(exception);
             controller.ShowLevelErrorLoadingDialog(exception);
+        }
+    }
+
+    // Nothing is half-way when the game ends.
+    protected override void OnDestroy() => writing.Wait();
+
+    private void SaveAgain()
+    {
+        if (unsaved is null || !controller.Exists())
+            return;
+        writing.Wait();
+        unsaved();
+        unsaved = null;
+        UpdateCurrentEndlessFlags(controller.GetStartStageID(), controller.GetCurrentFlag());
+    }
+
+    // Takes the state at once. Writing it takes ten times as long, and any thread can do that.
+    private static Action TakeLevel(LevelController controller)
+    {
+        var files = Main.FileManager;
+        var path = Main.LevelManager.GetLevelStatePath(controller.GetStartStageID());
+        var (header, content) = (controller.SaveGameHeader(), controller.SaveGame());
+        return () =>
+        {
+            FileHelper.ValidateDirectory(path, files.Disk);
+            // Only a whole file takes the place of the one before.
+            using var file = files.OpenFileWrite(path);
+            using (var writer = new StreamWriter(file, new UTF8Encoding(false), leaveOpen: true) { NewLine = "\n" })
+            {
+                SerializeHelper.WriteBson(writer, header);
+                writer.WriteLine();
+                SerializeHelper.WriteBson(writer, content);
+                writer.WriteLine();
+            }
+            file.Commit();
+        };
+    }
+
+    private static string? Try(Action save)
+    {
+        try
+        {
+            save();
+            return null;
+        }
+        catch (Exception exception)
+        {
+            Log.LogException(exception);
+            return exception.Message;
         }
     }
 

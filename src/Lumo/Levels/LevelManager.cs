@@ -60,7 +60,11 @@ public sealed partial class LevelManager : GameComponent, IGlobalLevel
     public LevelController? GetLevelController() => controller;
 
     /// <summary>Whose level the game's beat moves from now on.</summary>
-    public void SetLevelController(LevelController? value) => Main.GameUpdater.Level = controller = value;
+    public void SetLevelController(LevelController? value)
+    {
+        Main.GameUpdater.Level = controller = value;
+        unsaved = null;
+    }
 
     /// <summary>Where a point of the lawn lies in the scene.</summary>
     public Vector3 LawnToTrans(Vector3 position) => controller.Exists() ? controller.LawnToTrans(position) : LawnToTransDistance(position);

@@ -150,26 +150,10 @@ public sealed partial class MainManager : Component
     // As long as there is a scene to tell of a failure.
     private bool SaveAndLeave()
     {
-        if (scene is null || (TrySaveBattle() ?? SaveManager.TrySaveToFile()) is not { } problem)
+        if (scene is null || (LevelManager.TrySaveLevel() ?? SaveManager.TrySaveToFile()) is not { } problem)
             return true;
         AskToLoseProgress(problem, LEAVE_WITHOUT_SAVING, Program.Loop!.Quit);
         return false;
-    }
-
-    // It goes on where it was, as if the player had left it by the menu.
-    private string? TrySaveBattle()
-    {
-        try
-        {
-            if (LevelManager.GetLevelController()?.Phase == LevelPhase.Battle)
-                LevelManager.SaveLevel();
-            return null;
-        }
-        catch (Exception exception)
-        {
-            Log.LogException(exception);
-            return exception.Message;
-        }
     }
 
     protected override void OnFrame(float deltaTime)
@@ -184,12 +168,23 @@ public sealed partial class MainManager : Component
     private void KeepProgress()
     {
         // Both, even if one fails.
-        var battle = TrySaveBattle();
-        var problem = SaveManager.TrySaveToFile() ?? battle;
+        var level = LevelManager.TrySaveLevel();
+        TellOnce(SaveManager.TrySaveToFile() ?? level);
+        LumoLogger.Instance?.CloseLogWriter();
+    }
+
+    /// <summary>Keeps a battle that goes on from a crash or a power cut, and what the player has earned in it.</summary>
+    public void KeepBattle() => Unawaited.Do(async () =>
+    {
+        var battle = await LevelManager.SaveLevelAside();
+        TellOnce(SaveManager.TrySaveToFile() ?? battle);
+    });
+
+    private void TellOnce(string? problem)
+    {
         if (problem is not null && !isSavingBroken)
             scene?.Tell(LanguageManager.GetText(SAVING_FAILED, problem));
         isSavingBroken = problem is not null;
-        LumoLogger.Instance?.CloseLogWriter();
     }
 
     /// <summary>With each tick of the rules.</summary>

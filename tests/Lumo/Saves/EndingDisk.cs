@@ -28,7 +28,7 @@ internal sealed class EndingDisk(int lastStep) : SteppedDisk
         base.DeleteFolder(path);
     }
 
-    protected override void Step(string path)
+    protected override void Step(string path, string name = "")
     {
         if (HasEnded || ++steps == lastStep)
             throw new IOException("The computer is off.");

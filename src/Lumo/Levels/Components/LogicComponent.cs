@@ -7,10 +7,23 @@ public sealed class LogicComponent(LevelEngine level, LevelController controller
 
     public void BeginLevel() => Controller.StartLevelIntroTransition();
     public void StopLevel() => Controller.StopLevel();
-    public void SaveStateData() => Main.LevelManager.SaveLevel();
     public Task ReloadLevel() => Controller.ReloadLevel();
     public bool IsGamePaused() => Controller.IsGamePaused();
     public bool IsGameStarted() => Controller.IsGameStarted();
     public bool IsGameOver() => Controller.IsGameOver();
     public bool IsGameRunning() => Controller.IsGameRunning();
+
+    /// <summary>Throws when that fails, and holds the level until its player knows.</summary>
+    public void SaveStateData()
+    {
+        try
+        {
+            Main.LevelManager.SaveLevel();
+        }
+        catch (Exception exception)
+        {
+            Controller.Dialogs.ShowSavingFailedDialog(exception.Message);
+            throw;
+        }
+    }
 }

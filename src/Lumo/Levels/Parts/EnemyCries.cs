@@ -80,6 +80,6 @@ public sealed class EnemyCries : LevelControllerPart
         return cryingEnemies;
     }
 
-    private void WriteToSerializable_Cry(SerializableLevelController seri) => (seri.maxCryTime, seri.cryTimer) = (maxCryTime, cryTimer);
+    private void WriteToSerializable_Cry(SerializableLevelController seri) => (seri.maxCryTime, seri.cryTimer) = (maxCryTime, cryTimer.Clone());
     private void ReadFromSerializable_Cry(SerializableLevelController seri) => (maxCryTime, cryTimer) = (seri.maxCryTime, seri.cryTimer ?? cryTimer);
 }

@@ -7,6 +7,9 @@ public sealed class LevelDialogs : LevelControllerPart
 {
     public const string DIALOG_DESC_RESTART = "确认要重新开始关卡吗？\n本关的进度都将丢失。";
 
+    private const string TRY_AGAIN = "再试一次";
+    private const string GO_ON_WITHOUT_SAVING = "不保存并继续";
+
     /// <summary>Pauses of the rules outrank those of the player, and so do the buttons of the level's dialogs.</summary>
     private const int PAUSE_LEVEL = 100;
 
@@ -70,6 +73,21 @@ public sealed class LevelDialogs : LevelControllerPart
     {
         UI.SetLevelErrorLoadingDialogVisible(true);
         UI.SetLevelErrorLoadingDialogDesc(description);
+    }
+
+    /// <summary>The level goes on when it is saved after all, or its player does without.</summary>
+    public void ShowSavingFailedDialog(string problem)
+    {
+        Controller.PauseGame();
+        string[] answers = [Main.LanguageManager._(TRY_AGAIN), Main.LanguageManager._(GO_ON_WITHOUT_SAVING)];
+        Level.ShowDialog(Main.LanguageManager._(LogicStrings.ERROR), Main.LanguageManager._(MainManager.SAVING_FAILED, problem), answers, answer =>
+        {
+            if (answer == 0 && Main.LevelManager.TrySaveLevel() is { } still)
+                ShowSavingFailedDialog(still);
+            else
+                // At once: in the next frame there may be more to tell, and that would keep the pause.
+                Controller.ResumeGame();
+        });
     }
 
     public bool IsAskedAfterLoading() => levelLoaded;

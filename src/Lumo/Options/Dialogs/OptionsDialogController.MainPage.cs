@@ -152,23 +152,9 @@ public sealed partial class OptionsDialogController
         if ((level.IsGameStarted() || level.GetCurrentFlag() >= 1)
             && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.BACK), Translate(CONFIRM_BACK)))
             return;
-        if (level.IsGameStarted() && !await SaveLevel())
+        if (Main.LevelManager.TrySaveLevel() is { } problem
+            && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.ERROR), Translate(LEAVE_UNSAVED, problem)))
             return;
         await level.ExitLevel();
-    }
-
-    /// <summary>False when that failed and the player would rather stay.</summary>
-    private static async Task<bool> SaveLevel()
-    {
-        try
-        {
-            Main.LevelManager.SaveLevel();
-            return true;
-        }
-        catch (Exception exception)
-        {
-            Log.LogException(exception);
-            return await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.ERROR), Translate(LEAVE_UNSAVED, exception.Message));
-        }
     }
 }

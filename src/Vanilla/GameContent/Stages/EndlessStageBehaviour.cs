@@ -56,7 +56,8 @@ public partial class EndlessStageBehaviour : StageBehaviour
         var timer = GetOrCreateRoundTimer(level);
         if (timer.Frame == 1)
         {
-            // Saved just before the end of the rest, so that the saved level begins its round at once.
+            // Saved just before the end of the rest, so that the saved level begins its round at once. If that fails, so does this tick, and the
+            // round ends when the player has answered.
             timer.Run();
             level.SaveStateData();
         }
