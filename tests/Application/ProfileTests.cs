@@ -19,8 +19,6 @@ public sealed partial class ProfileTests : IDisposable
     {
         (disk, session) = (game.Disk, game.Session);
         session.Leave();
-        if (string.IsNullOrEmpty(Saves.GetCurrentUserName()))
-            session.Do(() => Saves.SetUserName(Saves.GetCurrentUserIndex(), "Ann"));
         session.Do(Scene.DisplayMainmenu);
         // The menu comes into view.
         session.Play(1);

@@ -25,6 +25,9 @@ public sealed class RunningGame : IDisposable
         content.Readers.AddClasses(typeof(MainManager).Assembly);
         var loop = new GameLoop(new SceneTree(), new InputState());
         Session = LevelSession.Start(loop, drawings, art, folder, new GameProgram { Loop = loop, Content = content, Disk = Disk });
+        // Or the main menu would ask for it, in whichever test comes there first.
+        var saves = Session.Main.SaveManager;
+        Session.Do(() => saves.SetUserName(saves.GetCurrentUserIndex(), "Ann"));
     }
 
     public LevelSession Session { get; }
