@@ -121,9 +121,8 @@ public class LevelFileTests(RunningGame game)
         }
         else
         {
-            session.PlayUntil(() => !session.HasController);
+            session.PlayUntilOutside();
             Assert.True(File.Exists(StatePath));
-            session.Do(session.Main.Scene.HidePages);
             File.Delete(StatePath);
         }
     }
@@ -139,13 +138,10 @@ public class LevelFileTests(RunningGame game)
 
         game.Disk.IsFull = true;
         session.Do(session.Level.Clear);
-        session.PlayUntil(() => !session.HasController);
+        session.PlayUntilOutside();
         game.Disk.IsFull = false;
 
         Assert.True(saves.IsUnlocked(won));
-        // The light of the portal goes.
-        session.Play(3);
-        session.Do(session.Main.Scene.HidePages);
         File.Delete(StatePath);
     }
 
@@ -160,13 +156,10 @@ public class LevelFileTests(RunningGame game)
         Leave("否");
         Assert.True(session.HasController);
         Leave("是");
-        session.PlayUntil(() => !session.HasController);
+        session.PlayUntilOutside();
 
         game.Disk.IsFull = false;
         Assert.False(File.Exists(StatePath));
-        // The light of the portal goes.
-        session.Play(3);
-        session.Do(session.Main.Scene.HidePages);
     }
 
     [Theory]
@@ -293,8 +286,7 @@ public class LevelFileTests(RunningGame game)
 
     private void AssertRoundIsKept()
     {
-        session.PlayUntil(() => !session.HasController);
-        session.Do(session.Main.Scene.HidePages);
+        session.PlayUntilOutside();
         session.Enter(endless);
         Assert.Equal(2, session.Level.CurrentFlag);
         session.Leave();

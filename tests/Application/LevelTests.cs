@@ -329,9 +329,7 @@ public class LevelTests(RunningGame game)
         session.Click(talk.ui.skipButton.Object);
 
         Assert.False(talk.IsTalking);
-        session.PlayUntil(() => !session.HasController);
-        session.Play(3);
-        session.Do(session.Main.Scene.HidePages);
+        session.PlayUntilOutside();
     }
 
     [Fact]
@@ -450,13 +448,10 @@ public class LevelTests(RunningGame game)
         session.Click(session.OnScreen(reward.GetCenter()));
 
         Assert.True(session.Level.IsCleared);
-        session.PlayUntil(() => !session.HasController);
+        session.PlayUntilOutside();
         Assert.True(saves.IsUnlocked(won));
         Assert.Equal(!hasWonBefore, saves.IsUnlocked(LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue)));
         saves.Relock(LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue));
-        // The light of the portal goes.
-        session.Play(3);
-        session.Do(session.Main.Scene.HidePages);
     }
 
     [Theory]

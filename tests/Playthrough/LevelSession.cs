@@ -91,6 +91,14 @@ public sealed class LevelSession
 
     public void Leave() => Await(main.LevelManager.ExitLevelSceneAsync);
 
+    /// <summary>The player is on the way out of the level, and is through with the light of the portal and the page behind it after this.</summary>
+    public void PlayUntilOutside()
+    {
+        PlayUntil(() => !HasController);
+        Play(3);
+        Do(main.Scene.HidePages);
+    }
+
     /// <summary>As if a button of the game did it: what it leaves to later frames comes back to the game's thread.</summary>
     public void Do(Action action)
     {
