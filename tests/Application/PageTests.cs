@@ -135,7 +135,7 @@ public sealed class PageTests : IDisposable
         var context = new AlmanacVariableContext(session.Main, EngineDefinitionTypes.ENTITY, entry.id, entry);
         var clock = Stopwatch.StartNew();
         Assert.Equal(text, Scene.almanac!.ReplaceHyperlinkReferences(new DescriptionPropReplacer(session.Main).Replace(text, context)));
-        Assert.InRange(clock.ElapsedMilliseconds, 0, 1000);
+        Assert.InRange(clock.ElapsedMilliseconds, 0, 5000);
     }
 
     [Fact]

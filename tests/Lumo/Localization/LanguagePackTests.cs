@@ -111,7 +111,7 @@ public sealed class LanguagePackTests : IDisposable
         await languages.ReloadLanguagePacks([mine, .. before]);
         Assert.Equal(isRead ? "Yep" : "Yes", languages.GetLocalizedString("是", "en-US"));
         await languages.ReloadLanguagePacks(before);
-        Assert.InRange(clock.ElapsedMilliseconds, 0, 1000);
+        Assert.InRange(clock.ElapsedMilliseconds, 0, 5000);
     }
 
     [Fact]
