@@ -9,6 +9,7 @@ using Lumo.Platform.Widgets;
 using Lumo.Sponsors;
 using Lumo.Vanilla.GameContent.Pickups;
 using Lumo.Vanilla.Properties;
+using Lumo.View.Blueprints;
 using Lumo.View.Levels;
 
 namespace Lumo.Application.Tests;
@@ -51,6 +52,20 @@ public class LevelTests(RunningGame game)
             session.Play(0.1f);
             return Controller.ui!.heldItem!.refusedObj!.Active;
         }
+    }
+
+    [Fact]
+    public void A_cloud_is_seen_through_the_cards_that_it_floats_behind()
+    {
+        session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.ship);
+        var cards = ((LevelUIBlueprints)Controller.GetUI().Blueprints).Object.Get<WidgetGroup>()!;
+        var cloud = session.Level.Spawn(VanillaEnemyID.zombieCloud, session.Level.GetEntityGridPosition(2, 0), null)!;
+        session.Play(3);
+        Assert.Equal(0.5f, cards.Opacity);
+
+        cloud.Remove();
+        session.Play(1);
+        Assert.Equal(1, cards.Opacity);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Lumo.Platform.Widgets;
 
 namespace Lumo.Levels.Parts;
 
-/// <summary>Lets enemies be seen through the panels that they fly behind.</summary>
+/// <summary>Lets enemies be seen through the panels that hide their faces.</summary>
 public sealed class SeeThroughPanels : LevelControllerPart
 {
     private const float LEAST_OPACITY = 0.5f;
@@ -26,7 +26,8 @@ public sealed class SeeThroughPanels : LevelControllerPart
         Vector2 a = ToScene(box.SceneArea.Position), b = ToScene(box.SceneArea.Position + box.SceneArea.Size);
         var (behind, seen) = (Rect.FromMinMax(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y)), camera.View.Bounds);
         return Level.EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
-            && Controller.LawnToTrans(entity.GetCenter()).XY is var place && behind.Contains(place) && seen.Contains(place));
+            && Controller.GetEntityController(entity)?.Model?.GetAnchor(LogicModelHelper.ANCHOR_HEAD)?.Object.Position.XY is { } face
+            && behind.Contains(face) && seen.Contains(face));
 
         Vector2 ToScene(Vector2 place) => camera.ScreenToWorldPoint(front.WorldToScreenPoint(place)).XY;
     }
