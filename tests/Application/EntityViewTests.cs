@@ -79,6 +79,19 @@ public class EntityViewTests
             part => Assert.Equal(sinks, part.Floor is not null));
     }
 
+    [Theory]
+    [InlineData("spider", true)]
+    [InlineData("zombie", false)]
+    public void Clouds_close_over_whoever_falls_through_the_deck(string enemy, bool falls)
+    {
+        session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.ship);
+        session.Do(() => session.Level.Spawn(VanillaEnemyID.Get(enemy), session.Level.GetEntityGridPosition(4, 1), null)!.Stun(90));
+        session.Play(0.5f);
+        Assert.All([VanillaEnemyID.Get(enemy), VanillaEffectID.stunStars], id => Assert.All(
+            session.Controller.GetEntityController(session.Level.FindEntities(id)[0])!.Model!.Object.GetAllInChildren<SpriteRenderer>(true),
+            part => Assert.Equal(falls, part.Floor is not null)));
+    }
+
     [Fact]
     public void Figures_and_their_eyes_are_seen_when_the_sun_goes_out()
     {

@@ -119,7 +119,8 @@ public sealed partial class EntityController
             Entity.UpdateAnimationParameters(1);
         var ground = GetGroundPosition().Y;
         model.SetGroundY(ground);
-        var isSinking = IsSinking;
+        // What goes with somebody, such as the stars round a stunned head, goes down with him.
+        var isSinking = IsSinking(Entity) || (Entity.Parent is { } bearer && IsSinking(bearer));
         if (isSinking || isSunk)
             model.SetFloor(isSinking ? ground : null);
         isSunk = isSinking;
@@ -129,7 +130,8 @@ public sealed partial class EntityController
             modelPropertyCache.Update(this);
     }
 
-    // Water closes over whoever sinks.
-    private bool IsSinking =>
-        Entity.GetRelativeY() < 0 && (Entity.IsDead || Entity.GetWaterInteraction() == WaterInteraction.DROWN) && Entity.IsOnWater();
+    // Water closes over whoever sinks, and clouds over whoever falls through a hole.
+    private static bool IsSinking(Entity entity) => entity.GetRelativeY() < 0
+        && ((entity.IsOnWater() && (entity.IsDead || entity.GetWaterInteraction() == WaterInteraction.DROWN))
+            || (entity.IsAboveCloud() && (entity.IsDead || entity.GetAirInteraction() == AirInteraction.FALL_OFF)));
 }
