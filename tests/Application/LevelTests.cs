@@ -450,6 +450,8 @@ public class LevelTests(RunningGame game)
     {
         var saves = session.Main.SaveManager;
         var won = LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue);
+        var unread = LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue);
+        saves.Relock(unread);
         if (hasWonBefore)
             saves.Unlock(won);
         else
@@ -465,8 +467,8 @@ public class LevelTests(RunningGame game)
         Assert.True(session.Level.IsCleared);
         session.PlayUntilOutside();
         Assert.True(saves.IsUnlocked(won));
-        Assert.Equal(!hasWonBefore, saves.IsUnlocked(LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue)));
-        saves.Relock(LogicUnlockID.GetUnreadNoteUnlock(VanillaNoteID.prologue));
+        Assert.Equal(!hasWonBefore, saves.IsUnlocked(unread));
+        saves.Relock(unread);
     }
 
     [Theory]
