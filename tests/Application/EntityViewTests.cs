@@ -147,16 +147,19 @@ public class EntityViewTests
         Assert.Equal(Color.Clear, view.GetColorOffset());
     }
 
-    [Fact]
-    public void A_machine_that_breaks_leaves_its_own_pieces_for_a_moment()
+    [Theory]
+    [InlineData(VanillaContraptionNames.dispenser, "spout", true)]
+    [InlineData(VanillaContraptionNames.dispenser, "eyes", true)]
+    [InlineData(VanillaContraptionNames.giantBowl, "point", false)]
+    public void A_machine_that_breaks_leaves_its_own_pieces_for_a_moment(string name, string piece, bool hasPiece)
     {
-        var machine = Show(VanillaContraptionID.dispenser).Entity;
+        var machine = Show(VanillaContraptionID.Get(name)).Entity;
         var splinters = session.Controller.GetEntityController(machine.GetFragment()!.GetEntity(session.Level)!)!.Model!;
         Assert.Empty(Pieces());
         session.Do(() => machine.Die());
         session.Step();
-        Assert.Contains("spout", Pieces());
-        Assert.Contains("eyes", Pieces());
+        Assert.NotEmpty(Pieces());
+        Assert.Equal(hasPiece, Pieces().Contains(piece));
 
         string[] Pieces() => [.. splinters.Object.GetAllInChildren<SpriteRenderer>().Select(static piece => piece.Object.Name)];
     }

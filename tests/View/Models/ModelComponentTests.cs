@@ -70,10 +70,12 @@ public class ModelComponentTests
     }
 
     [Fact]
-    public void An_explosion_bursts_once_and_not_again_after_a_save()
+    public void An_explosion_bursts_once_and_is_as_large_after_a_save()
     {
         const string XML = """
-            <fire><ParticleSystem playOnEnable="false" lifetime="100" /><ParticlePlayer /><ExplosionSizeSetter explosionParticles="." /></fire>
+            <fire><ParticleSystem playOnEnable="false" lifetime="100" /><ParticlePlayer />
+              <ExplosionSizeSetter star="star" explosionParticles="." /><star />
+            </fire>
             """;
         var model = Build(XML);
         model.SetProperty("Size", new Vector3(200, 0, 100));
@@ -82,6 +84,7 @@ public class ModelComponentTests
 
         var restored = Build(XML);
         restored.LoadFromSerializable(SerializeHelper.FromBson<SerializableModelData>(SerializeHelper.ToBson(model.ToSerializable())));
+        Assert.Equal(new Vector3(1.25f, 1.25f, 1.25f), restored.Object.Find("fire/star")!.LocalScale);
         Assert.Equal(20, Burn(restored));
 
         static int Burn(Model model)

@@ -24,8 +24,8 @@ public sealed class ExplosionSizeSetter : EffectSizeModel
     {
         if (!TakeFirst(PROP_EMITTED))
             return;
+        FitStar();
         var size = Size;
-        star?.LocalScale = Vector3.One * Math.Clamp(size.X / STAR_SIZE, 0.4f, 1.5f);
         if (explosionParticles is not null)
         {
             explosionParticles.Particles.ShapeScale = size;
@@ -37,4 +37,8 @@ public sealed class ExplosionSizeSetter : EffectSizeModel
             smokeParticles.Emit(additionSmokeParticles + size.X * size.Z * smokeParticleCount);
         }
     }
+
+    public override void LoadFromSerializable(SerializableModelData saved) => FitStar();
+
+    private void FitStar() => star?.LocalScale = Vector3.One * Math.Clamp(Size.X / STAR_SIZE, 0.4f, 1.5f);
 }
