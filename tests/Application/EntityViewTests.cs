@@ -244,6 +244,17 @@ public class EntityViewTests
         Assert.Same(view, Show(VanillaContraptionID.obsidian));
     }
 
+    [Fact]
+    public void Whoever_came_last_is_in_front_of_those_who_are_as_near_though_views_are_used_again()
+    {
+        EntityController[] views = [.. new[] { Show(VanillaContraptionID.obsidian), Show(VanillaContraptionID.obsidian) }
+            .OrderBy(static view => view.Object.SiblingIndex)];
+        views[0].Entity.Remove();
+        session.Step(0.05f);
+        var last = Show(VanillaContraptionID.obsidian);
+        Assert.True(DrawOrder.Compare(views[1].Model!.Object, last.Model!.Object) < 0);
+    }
+
     /// <summary>Whatever the rules tell models must fit into the file of a level.</summary>
     [Fact]
     public void All_that_there_is_can_be_seen_and_saved()
