@@ -1,5 +1,6 @@
 using Lumo.Engine.Buffs;
 using Lumo.Entities;
+using Lumo.Levels.Parts;
 using Lumo.Models;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Particles;
@@ -77,6 +78,15 @@ public class EntityViewTests
         Assert.Equal(sinks, swimmer.IsDead);
         Assert.All(session.Controller.GetEntityController(swimmer)!.Model!.Object.GetAllInChildren<SpriteRenderer>(true),
             part => Assert.Equal(sinks, part.Floor is not null));
+    }
+
+    [Fact]
+    public void Whoever_flies_over_the_top_lane_is_seen_through_the_cards()
+    {
+        session.EnterBattle(VanillaStageID.Get(VanillaStageNames.dream11));
+        session.Do(() => session.Level.Spawn(VanillaEnemyID.ghast, session.Level.GetEntityGridPosition(3, 0), null));
+        session.Play(2);
+        Assert.Contains(session.Controller.Object.GetInChildren<SeeThroughPanels>()!.panels, static panel => panel.Opacity < 1);
     }
 
     [Fact]

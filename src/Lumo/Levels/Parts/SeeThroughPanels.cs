@@ -26,8 +26,11 @@ public sealed class SeeThroughPanels : LevelControllerPart
         Vector2 a = ToScene(box.SceneArea.Position), b = ToScene(box.SceneArea.Position + box.SceneArea.Size);
         var (behind, seen) = (Rect.FromMinMax(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y)), camera.View.Bounds);
         return Level.EntityExists(entity => entity.Type is EntityTypes.ENEMY or EntityTypes.BOSS
-            && Controller.LawnToTrans(entity.GetCenter()).XY is var place && behind.Contains(place) && seen.Contains(place));
+            && Controller.LawnToTrans(GetEyes(entity)).XY is var place && behind.Contains(place) && seen.Contains(place));
 
         Vector2 ToScene(Vector2 place) => camera.ScreenToWorldPoint(front.WorldToScreenPoint(place)).XY;
     }
+
+    // A flyer whose feet still hang out below a panel is as good as hidden.
+    private static Vector3 GetEyes(Entity entity) => entity.GetCenter() + Vector3.Up * (entity.GetScaledSize().Y / 4);
 }
