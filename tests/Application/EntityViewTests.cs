@@ -1,5 +1,6 @@
 using Lumo.Engine.Buffs;
 using Lumo.Entities;
+using Lumo.Levels.Parts;
 using Lumo.Models;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Particles;
@@ -90,6 +91,15 @@ public class EntityViewTests
         Assert.All([VanillaEnemyID.Get(enemy), VanillaEffectID.stunStars], id => Assert.All(
             session.Controller.GetEntityController(session.Level.FindEntities(id)[0])!.Model!.Object.GetAllInChildren<SpriteRenderer>(true),
             part => Assert.Equal(falls, part.Floor is not null)));
+    }
+
+    [Fact]
+    public void Whoever_flies_over_the_top_lane_is_seen_through_the_cards()
+    {
+        session.EnterBattle(VanillaStageID.Get(VanillaStageNames.dream11));
+        session.Do(() => session.Level.Spawn(VanillaEnemyID.ghast, session.Level.GetEntityGridPosition(3, 0), null));
+        session.Play(2);
+        Assert.Contains(session.Controller.Object.GetInChildren<SeeThroughPanels>()!.panels, static panel => panel.Opacity < 1);
     }
 
     [Fact]
@@ -258,6 +268,17 @@ public class EntityViewTests
         view.Entity.Remove();
         session.Step(0.05f);
         Assert.Same(view, Show(VanillaContraptionID.obsidian));
+    }
+
+    [Fact]
+    public void Whoever_came_last_is_in_front_of_those_who_are_as_near_though_views_are_used_again()
+    {
+        EntityController[] views = [.. new[] { Show(VanillaContraptionID.obsidian), Show(VanillaContraptionID.obsidian) }
+            .OrderBy(static view => view.Object.SiblingIndex)];
+        views[0].Entity.Remove();
+        session.Step(0.05f);
+        var last = Show(VanillaContraptionID.obsidian);
+        Assert.True(DrawOrder.Compare(views[1].Model!.Object, last.Model!.Object) < 0);
     }
 
     /// <summary>Whatever the rules tell models must fit into the file of a level.</summary>

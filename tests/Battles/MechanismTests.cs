@@ -232,6 +232,20 @@ public class MechanismTests
         Assert.Empty(wrong.Select(static definition => definition.GetID()));
     }
 
+    [Theory]
+    [InlineData(VanillaContraptionNames.woodenDropper)]
+    [InlineData(VanillaContraptionNames.stoneDropper)]
+    [InlineData(VanillaContraptionNames.goldenDropper)]
+    public void Whatever_is_thrown_from_a_pad_reaches_boats(string dropper)
+    {
+        var battle = new Battle(EndlessNight.ID, VanillaAreaID.dream, with: [new EndlessNight()]);
+        battle.Spawn(VanillaContraptionID.lilyPad, 1, 2);
+        battle.Spawn(VanillaContraptionID.Get(dropper), 1, 2);
+        var sailor = battle.Spawn(VanillaEnemyID.zombie, 6, 2);
+        sailor.Stun(600);
+        battle.RunUntil(() => sailor.Health < sailor.GetMaxHealth(), 300);
+    }
+
     /// <summary>Two stages have such a gun, and both are told of its loss.</summary>
     [Fact]
     public void Lost_gun_pays_its_upgrades_back_once()

@@ -162,7 +162,7 @@ public sealed class LevelSession
         Step();
     }
 
-    public void ClickCard(int slot) => Click(((LevelUIBlueprints)Controller.GetUI().Blueprints).GetClassicBlueprintAt(slot)!.Object);
+    public void ClickCard(int slot) => Click(((LevelUIBlueprints)Controller.GetUI().Blueprints).GetCurrentModeBlueprint(slot)!.Object);
 
     public void ClickCell(int column, int lane) => Click(OnScreen(Level.GetEntityGridPosition(column, lane)));
 

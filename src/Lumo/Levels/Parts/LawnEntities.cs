@@ -18,7 +18,12 @@ public sealed partial class LawnEntities : LevelControllerPart
 
     public LawnEntities() => entityControllerPool = new(
         () => entityTemplate!.Object.Copy(entitiesRoot).Get<EntityController>()!,
-        taken: static view => view.Object.Active = true,
+        taken: static view =>
+        {
+            // In front of all who stand as near, as it will be when the level is loaded.
+            view.Object.SiblingIndex = int.MaxValue;
+            view.Object.Active = true;
+        },
         given: static view => view.Object.Active = false,
         dropped: static view => view.Object.Destroy());
 
