@@ -71,6 +71,20 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_during_the_closing_titles_sees_the_end_again()
+    {
+        var saves = session.Main.SaveManager;
+        saves.Unlock(VanillaUnlockID.GetStage("palace_11"));
+        session.Do(() => Scene.DisplayMap(VanillaMapID.palace));
+        session.PlayUntil(() => Scene.chapterTransition.Object.IsActive);
+        Assert.Equal((VanillaMapID.palace, false), (saves.GetLastMapID(), saves.IsUnlocked(VanillaUnlockID.palaceFinal)));
+
+        session.PlayUntil(Scene.HasDialog);
+        Assert.Equal((VanillaMapID.ombrevale, true), (saves.GetLastMapID(), saves.IsUnlocked(VanillaUnlockID.palaceFinal)));
+        Answer("确认");
+    }
+
+    [Fact]
     public void The_statistics_tell_the_days_of_one_place_apart()
     {
         var names = new[] { "castle_1", "castle_2" }.Select(

@@ -17,6 +17,7 @@ public static class VanillaUnlockID
     public static readonly NamespaceID enteredDream = Get("entered_dream");
     public static readonly NamespaceID enteredOmbrevale = Get("entered_ombrevale");
     public static readonly NamespaceID dreamIsNightmare = Get("dream_is_nightmare");
+    public static readonly NamespaceID palaceFinal = Get("talk.palace_final");
     public static readonly NamespaceID obsidianFirstAid = Get("obsidian_first_aid");
     public static readonly NamespaceID ghostBuster = Get("achievement.ghost_buster");
     public static readonly NamespaceID doubleTrouble = Get("achievement.double_trouble");

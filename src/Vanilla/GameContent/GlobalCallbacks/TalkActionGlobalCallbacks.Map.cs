@@ -60,7 +60,10 @@ public partial class TalkActionGlobalCallbacks
 
         private static IEnumerator FinishGame()
         {
-            yield return FinishChapter(VanillaChapterTransitions.palace);
+            yield return VanillaChapterTransitions.TransitionToMap(VanillaChapterTransitions.palace, VanillaMapID.ombrevale, true);
+            // The last talk does not say itself that it was told: whoever leaves before the end of the titles sees both again.
+            Global.Saves.Unlock(VanillaUnlockID.palaceFinal);
+            Global.Saves.SaveToFile();
             Global.GUI.ShowDialog(Text("通关"), Text("恭喜通关！\n接下来的内容还在开发中，敬请期待！"), [Text(LogicStrings.CONFIRM)]);
         }
     }
