@@ -61,12 +61,18 @@ public class BlueprintTests
     {
         using var night = new Battle(VanillaStageID.Get("halloween_3"), VanillaAreaID.Get(area));
         var chosen = choice.Split(' ').Select(VanillaContraptionID.Get).ToArray();
-        var texts = new List<string>();
 
-        night.Game.RunCallback(
-            LogicLevelCallbacks.GET_BLUEPRINT_WARNINGS, new(night.Level, chosen, [.. chosen.Select(static id => new BlueprintChooseItem(id))], texts));
+        Assert.Equal(warnings, GetWarnings(night, chosen, chosen).Count);
+    }
 
-        Assert.Equal(warnings, texts.Count);
+    [Theory]
+    [InlineData("dispenser", 1)]
+    [InlineData("gunpowder_barrel", 0)]
+    public void Warns_of_a_choice_that_makes_no_energy(string choice, int warnings)
+    {
+        var chosen = VanillaContraptionID.Get(choice);
+
+        Assert.Equal(warnings, GetWarnings(battle, [VanillaContraptionID.furnace, chosen], [chosen]).Count);
     }
 
     [Fact]
@@ -111,6 +117,14 @@ public class BlueprintTests
 
         Assert.True(Level.GetGrid(3, 2)!.IsEmpty());
         Assert.True(pickup.Exists());
+    }
+
+    private static List<string> GetWarnings(Battle battle, NamespaceID[] available, NamespaceID[] chosen)
+    {
+        var warnings = new List<string>();
+        battle.Game.RunCallback(LogicLevelCallbacks.GET_BLUEPRINT_WARNINGS,
+            new(battle.Level, available, [.. chosen.Select(static id => new BlueprintChooseItem(id))], warnings));
+        return warnings;
     }
 
     private void Object() => Level.AddTrigger(LogicLevelCallbacks.PRE_PLACE_ENTITY, static (_, result) => result.SetFinalValue(false));

@@ -49,6 +49,11 @@ public class MechanismTests
             battle.Spawn(VanillaEnemyID.reflectiveBarrierZombie, 5, 2);
             return () => battle.Level.EntityExists(VanillaProjectileID.reflectionBullet);
         },
+        ["a big firework bangs louder"] = static battle =>
+        {
+            battle.Spawn(VanillaProjectileID.fireworkBig, 4, 2);
+            return () => battle.Sounds.Played.Contains(VanillaSoundID.fireworkLargeBlast);
+        },
         ["a cannon can be shot at"] = static battle =>
         {
             battle.Spawn(VanillaContraptionID.dispenser, 2, 2);

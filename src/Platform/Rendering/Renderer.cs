@@ -10,6 +10,7 @@ public abstract class Renderer : Component
     private Color color = Color.White;
     private LightMode light = LightMode.Lit;
     private bool isAdditive;
+    private float grey;
     private SpriteStyle style = SpriteStyle.Plain with { Light = LightMode.Lit };
 
     public int SortingLayerID { get; set; } = SortingLayer.Default;
@@ -53,6 +54,17 @@ public abstract class Renderer : Component
         }
     }
 
+    /// <summary>How much of its colours is lost, 0 to 1.</summary>
+    public float Grey
+    {
+        get => grey;
+        set
+        {
+            grey = value;
+            UpdateStyle();
+        }
+    }
+
     /// <summary>Reads the shader values set on this renderer alone.</summary>
     public void GetPropertyBlock(ShaderValues into)
     {
@@ -90,7 +102,7 @@ public abstract class Renderer : Component
     {
         var tint = color;
         var mode = light;
-        style = new() { Cover = isAdditive ? 0 : 1 };
+        style = new() { Cover = isAdditive ? 0 : 1, Grey = grey };
         if (values is not null)
         {
             if (values.TryGet(ShaderName.Color, out var v))
@@ -103,7 +115,7 @@ public abstract class Renderer : Component
             if (values.TryGet(ShaderName.HsvOffset, out v))
                 style.HsvOffset = new(v.X, v.Y, v.Z);
             if (values.TryGet(ShaderName.Grayscale, out v))
-                style.Grey = v.X;
+                style.Grey = MathF.Max(grey, v.X);
             if (values.TryGet(ShaderName.LightDisabled, out v) && v.X != 0)
                 mode = LightMode.Unlit;
         }

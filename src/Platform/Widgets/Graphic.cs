@@ -15,9 +15,6 @@ public abstract class Graphic : Renderer
     /// <summary>Whether pointers are stopped by it.</summary>
     public bool IsTarget { get; set; } = true;
 
-    /// <summary>How much of its colours is lost, 0 to 1.</summary>
-    public float Grey { get; set; }
-
     /// <summary>1 as it is, 0 for black, up to 2 for white.</summary>
     public float Brightness { get; set; } = 1;
 
