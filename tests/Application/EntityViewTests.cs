@@ -38,6 +38,21 @@ public class EntityViewTests
     }
 
     [Fact]
+    public void A_machine_gives_way_when_it_is_set_down_but_not_through_the_talk_before_a_battle()
+    {
+        var view = Show(VanillaContraptionID.dispenser);
+        var bent = view.Model!.Object.LocalScale.Y;
+        session.Play(0.5f);
+        var upright = view.Model.Object.LocalScale;
+        Assert.True(bent < 0.9f * upright.Y);
+
+        session.Enter(VanillaStageID.prologue);
+        view = Show(VanillaContraptionID.dispenser);
+        session.Step();
+        Assert.Equal(upright, view.Model!.Object.LocalScale);
+    }
+
+    [Fact]
     public void Who_shares_a_cell_lies_below_a_shield_and_on_a_pad_whoever_came_first()
     {
         NamespaceID[] fromBehind = [VanillaContraptionID.gravityPad, VanillaContraptionID.dispenser, VanillaContraptionID.stoneShield];

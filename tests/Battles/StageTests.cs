@@ -39,4 +39,18 @@ public class StageTests
         }
         Assert.Equal(VanillaStageID.halloween7, game.Level.StageID);
     }
+
+    [Fact]
+    public void Trigger_lesson_shows_the_card_again_that_was_put_away()
+    {
+        var game = new StageGame(VanillaStageID.triggerTutorial, 1);
+        game.Tick();
+        Assert.Equal(0, game.Battle.UI.Hint);
+        game.Battle.Player.PressCard(0);
+        game.Tick();
+        Assert.Null(game.Battle.UI.Hint);
+        game.Battle.Player.RightClick();
+        game.Tick();
+        Assert.Equal(0, game.Battle.UI.Hint);
+    }
 }

@@ -136,7 +136,8 @@ public sealed partial class EntityController : GameComponent, ILevelRaycastRecei
 
     private void PostInitCallback()
     {
-        landing = Entity.Type == EntityTypes.PLANT ? LANDING_TIME : 0;
+        // What stands there before the battle would stay bent until it begins.
+        landing = Entity.Type == EntityTypes.PLANT && Level.IsGameRunning() ? LANDING_TIME : 0;
         UpdateAnimators(0);
         UpdateFrame(0);
     }

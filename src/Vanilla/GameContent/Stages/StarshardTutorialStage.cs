@@ -54,6 +54,8 @@ public class StarshardTutorialStage(string nsp, string name)
 
     public static readonly string[] tutorialStrings = [.. steps.Select(static step => step.Advice)];
 
+    protected override string LostAdvice => VanillaStrings.DEATH_MESSAGE_STARSHARD_LESSON_LOST;
+
     public override void OnStart(LevelEngine level)
     {
         base.OnStart(level);

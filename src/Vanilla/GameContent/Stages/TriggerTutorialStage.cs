@@ -23,14 +23,9 @@ public class TriggerTutorialStage(string nsp, string name)
             Start = static level =>
             {
                 level.AddBuff<TutorialTriggerDisableBuff>();
-                PointToBlueprint(level, tnt);
                 ReloadTNT(level);
             },
-            Update = static level =>
-            {
-                if (level.GetHeldSeedEntityID() == tnt)
-                    level.HideHintArrow();
-            },
+            Update = static level => PointToBlueprintUntilHeld(level, tnt),
             Goal = static level => level.EntityExists(tnt),
         },
         new("点击选中触发器！")

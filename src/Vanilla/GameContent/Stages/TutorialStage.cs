@@ -33,7 +33,7 @@ public class TutorialStage(string nsp, string name)
         new("点击草坪放置器械！")
         {
             Start = static level => StopPointing(level, VanillaContraptionID.dispenser),
-            Update = PointToDispenserUntilHeld,
+            Update = static level => PointToBlueprintUntilHeld(level, VanillaContraptionID.dispenser),
             Goal = static level => level.EntityExists(VanillaContraptionID.dispenser),
         },
         new("干得漂亮！")
@@ -155,15 +155,6 @@ public class TutorialStage(string nsp, string name)
             ?? GetTutorialRNG(level)?.Next(0, level.GetMaxLaneCount()) ?? 0;
         var armor = level.SpawnEnemy(VanillaSpawnID.ironHelmettedZombie, lane)?.GetMainArmor();
         armor?.Health = armor.GetMaxHealth() * 0.5f;
-    }
-
-    // Whoever puts it away again is shown once more where it is.
-    private static void PointToDispenserUntilHeld(LevelEngine level)
-    {
-        if (level.GetHeldSeedEntityID() == VanillaContraptionID.dispenser || level.EntityExists(VanillaContraptionID.dispenser))
-            level.HideHintArrow();
-        else
-            PointToBlueprint(level, VanillaContraptionID.dispenser);
     }
 
     private static void StopPointingOncePicked(LevelEngine level, NamespaceID id)

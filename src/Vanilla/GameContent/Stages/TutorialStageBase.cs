@@ -99,6 +99,15 @@ public abstract class TutorialStageBase(
             level.SetHintArrowPointToBlueprint(pack.GetIndex());
     }
 
+    /// <summary>Whoever puts it away again is shown once more where it is.</summary>
+    protected static void PointToBlueprintUntilHeld(LevelEngine level, NamespaceID id)
+    {
+        if (level.GetHeldSeedEntityID() == id || level.EntityExists(id))
+            level.HideHintArrow();
+        else
+            PointToBlueprint(level, id);
+    }
+
     protected static void Introduce(LevelEngine level, NamespaceID id)
     {
         UnlockBlueprint(level, id);
