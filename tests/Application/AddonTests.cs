@@ -19,7 +19,7 @@ public sealed class AddonTests(RunningGame game) : IDisposable
 
     public void Dispose()
     {
-        session.Do(Scene.HidePages);
+        session.ClosePages();
         Directory.Delete(folder, true);
     }
 

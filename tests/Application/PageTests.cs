@@ -33,8 +33,7 @@ public sealed class PageTests : IDisposable
 
     private MainSceneController Scene => session.Main.Scene;
 
-    // What is left open would lie over the next test.
-    public void Dispose() => session.Do(Scene.HidePages);
+    public void Dispose() => session.ClosePages();
 
     [Fact]
     public void A_stone_on_the_map_leads_into_its_stage()

@@ -30,7 +30,7 @@ public sealed partial class ProfileTests : IDisposable
 
     public void Dispose()
     {
-        session.Do(Scene.HidePages);
+        session.ClosePages();
         RemoveGuests();
     }
 

@@ -25,7 +25,7 @@ public sealed class TalkTests : IDisposable
     private TalkController Talk => Scene.store!.talkController;
     private string Shown => Talk.ui.speechBubble.text.Text;
 
-    public void Dispose() => session.Do(Scene.HidePages);
+    public void Dispose() => session.ClosePages();
 
     [Fact]
     public void Clicks_lead_from_sentence_to_sentence_once_the_talk_has_begun()

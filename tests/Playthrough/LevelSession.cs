@@ -99,6 +99,13 @@ public sealed class LevelSession
         Do(main.Scene.HidePages);
     }
 
+    /// <summary>Leaves nothing behind that would lie over what comes next, and nothing that still fades.</summary>
+    public void ClosePages()
+    {
+        Do(main.Scene.HidePages);
+        Play(3);
+    }
+
     /// <summary>As if a button of the game did it: what it leaves to later frames comes back to the game's thread.</summary>
     public void Do(Action action)
     {
