@@ -3,6 +3,7 @@ using Lumo.Platform.Input;
 using Lumo.Platform.Widgets;
 using Lumo.Vanilla.GameContent.Stages;
 using Lumo.Vanilla.Levels;
+using Lumo.View.Levels;
 
 namespace Lumo.Application.Tests;
 
@@ -198,6 +199,22 @@ public class LevelFileTests(RunningGame game)
         Leave();
 
         AssertRoundIsKept();
+    }
+
+    [Fact]
+    public void Whoever_closes_the_window_instead_of_an_answer_and_stays_finds_the_round_paused()
+    {
+        EndRound();
+        game.Disk.IsFull = true;
+        session.PlayUntil(session.Main.Scene.HasDialog);
+        session.Do(() => Assert.False(session.Main.Program.Loop!.Quitting!()));
+        Answer("留下");
+        game.Disk.IsFull = false;
+
+        session.Click(Controller.Object.GetInChildren<PauseDialog>()!.resumeButton!.Object);
+        session.PlayUntil(() => Controller.Phase == LevelPhase.Preparation);
+        session.Leave();
+        Levels.RemoveLevelState(endless);
     }
 
     [Theory]
