@@ -111,10 +111,10 @@ public sealed partial class LevelManager
     }
 
     // Takes the state at once. Writing it takes ten times as long, and any thread can do that.
-    private static Action TakeLevel(LevelController controller)
+    private Action TakeLevel(LevelController controller)
     {
         var files = Main.FileManager;
-        var path = Main.LevelManager.GetLevelStatePath(controller.GetStartStageID());
+        var path = GetLevelStatePath(controller.GetStartStageID());
         var (header, content) = (controller.SaveGameHeader(), controller.SaveGame());
         return () =>
         {
