@@ -226,12 +226,12 @@ public class LevelFileTests(RunningGame game)
         if (fault is not null)
         {
             EndHugeWave();
+            Assert.False(Levels.HasLevelState(VanillaStageID.prologue));
             Answer("确认");
-            Assert.False(File.Exists(StatePath));
         }
         session.Do(() => session.Level.SetEnergy(777));
         EndHugeWave();
-        session.PlayUntil(() => File.Exists(StatePath));
+        Assert.True(Levels.HasLevelState(VanillaStageID.prologue));
         // Whatever comes after that is never saved.
         session.Do(() => session.Level.SetEnergy(0));
 
