@@ -256,9 +256,8 @@ public class LevelFileTests(RunningGame game)
             else
                 session.Level.GameOver(GameOverTypes.INSTANT, null, null);
         });
-        Thread.Sleep(500);
 
-        Assert.False(File.Exists(StatePath));
+        Assert.False(Levels.HasLevelState(VanillaStageID.prologue));
         session.Leave();
     }
 
