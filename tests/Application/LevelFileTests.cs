@@ -3,6 +3,7 @@ using Lumo.Platform.Input;
 using Lumo.Platform.Widgets;
 using Lumo.Vanilla.GameContent.Stages;
 using Lumo.Vanilla.Levels;
+using Lumo.View.Levels;
 
 namespace Lumo.Application.Tests;
 
@@ -200,6 +201,22 @@ public class LevelFileTests(RunningGame game)
         AssertRoundIsKept();
     }
 
+    [Fact]
+    public void Whoever_closes_the_window_instead_of_an_answer_and_stays_finds_the_round_paused()
+    {
+        EndRound();
+        game.Disk.IsFull = true;
+        session.PlayUntil(session.Main.Scene.HasDialog);
+        session.Do(() => Assert.False(session.Main.Program.Loop!.Quitting!()));
+        Answer("留下");
+        game.Disk.IsFull = false;
+
+        session.Click(Controller.Object.GetInChildren<PauseDialog>()!.resumeButton!.Object);
+        session.PlayUntil(() => Controller.Phase == LevelPhase.Preparation);
+        session.Leave();
+        Levels.RemoveLevelState(endless);
+    }
+
     [Theory]
     [InlineData(null), InlineData(nameof(Disk.Create)), InlineData(nameof(Disk.Flush)), InlineData(nameof(Disk.Move))]
     public void A_battle_outlives_a_game_that_is_killed_after_a_huge_wave(string? fault)
@@ -209,12 +226,12 @@ public class LevelFileTests(RunningGame game)
         if (fault is not null)
         {
             EndHugeWave();
+            Assert.False(Levels.HasLevelState(VanillaStageID.prologue));
             Answer("确认");
-            Assert.False(File.Exists(StatePath));
         }
         session.Do(() => session.Level.SetEnergy(777));
         EndHugeWave();
-        session.PlayUntil(() => File.Exists(StatePath));
+        Assert.True(Levels.HasLevelState(VanillaStageID.prologue));
         // Whatever comes after that is never saved.
         session.Do(() => session.Level.SetEnergy(0));
 
@@ -239,9 +256,8 @@ public class LevelFileTests(RunningGame game)
             else
                 session.Level.GameOver(GameOverTypes.INSTANT, null, null);
         });
-        Thread.Sleep(500);
 
-        Assert.False(File.Exists(StatePath));
+        Assert.False(Levels.HasLevelState(VanillaStageID.prologue));
         session.Leave();
     }
 

@@ -5,7 +5,6 @@ public class PropertyDictionaryTests
 {
     private static readonly PropertyMeta<float> speedKey = new("speed", 1.5f, "velocity");
     private static readonly PropertyMeta<int> countKey = new("count", 7);
-    private static readonly PropertyMeta<int[]> headsKey = new("heads");
     private static readonly PropertyMeta<NamespaceID> kindKey = new("kind", new NamespaceID("test", "none"));
 
     [Fact]
@@ -57,20 +56,21 @@ public class PropertyDictionaryTests
     [Fact]
     public void What_is_saved_changes_no_more()
     {
-        var (timer, list, array) = (new FrameTimer(5), new List<int> { 1 }, new[] { 1 });
+        var (timer, list, lines) = (new FrameTimer(5), new List<int> { 1 }, new int[][] { [1] });
         var properties = new PropertyDictionary();
         properties.SetPropertyObject(speedKey, timer);
         properties.SetPropertyObject(countKey, list);
-        properties.SetPropertyObject(headsKey, array);
-        var saved = properties.ToSerializable().properties!;
+        var freeForm = new PropertyDictionaryString();
+        freeForm.SetProperty("lines", lines);
+        var (saved, savedFreeForm) = (properties.ToSerializable().properties!, freeForm.ToSerializable().properties!);
 
         timer.Run();
         list.Add(2);
-        array[0] = 2;
+        lines[0][0] = 2;
 
         Assert.Equal(5, Assert.IsType<FrameTimer>(saved["test:dictionary/speed"]).Frame);
         Assert.Equal([1], Assert.IsType<List<int>>(saved["test:dictionary/count"]));
-        Assert.Equal([1], Assert.IsType<int[]>(saved["test:dictionary/heads"]));
+        Assert.Equal([[1]], Assert.IsType<int[][]>(savedFreeForm["lines"]));
     }
 
     [Fact]

@@ -53,7 +53,9 @@ public sealed class LevelSession
         // Nobody looks at the way to the title screen.
         if (scene.Get<Scenes.GameEntrance>() is { } entrance)
             scene.Remove(entrance);
-        var main = scene.Add(new MainManager(catalogue, Directory.CreateTempSubdirectory("lumo").FullName, program));
+        var player = Directory.CreateTempSubdirectory("lumo").FullName;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(player, true);
+        var main = scene.Add(new MainManager(catalogue, player, program));
         var session = new LevelSession(loop, main);
         loop.Tree.AddRoot(scene);
         main.InputManager.Devices = loop.Input;

@@ -114,12 +114,22 @@ public class PropertyDictionary
         return index >= 0;
     }
 
-    private static object? Copy(object? stored) => stored switch
+    /// <summary>Gives a value that stays as it is now.</summary>
+    internal static object? Copy(object? stored)
     {
-        ICloneable changing => changing.Clone(),
-        IList list => Activator.CreateInstance(list.GetType(), list),
-        _ => ValueCell.Unwrap(stored),
-    };
+        var copy = stored switch
+        {
+            ICloneable changing => changing.Clone(),
+            IList list => Activator.CreateInstance(list.GetType(), list),
+            _ => ValueCell.Unwrap(stored),
+        };
+        if (copy is object?[] items)
+        {
+            for (var i = 0; i < items.Length; i++)
+                items[i] = Copy(items[i]);
+        }
+        return copy;
+    }
 
     private void Store(IPropertyKey key, object? value)
     {

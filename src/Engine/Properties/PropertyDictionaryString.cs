@@ -36,7 +36,9 @@ public class PropertyDictionaryString
         return value;
     }
 
-    public SerializablePropertyDictionaryString ToSerializable() => new() { properties = new Dictionary<string, object?>(propertyDict) };
+    /// <inheritdoc cref="PropertyDictionary.ToSerializable"/>
+    public SerializablePropertyDictionaryString ToSerializable() =>
+        new() { properties = propertyDict.ToDictionary(static entry => entry.Key, static entry => PropertyDictionary.Copy(entry.Value)) };
 
     public static PropertyDictionaryString FromSerializable(SerializablePropertyDictionaryString serializable)
     {

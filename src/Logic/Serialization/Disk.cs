@@ -8,6 +8,11 @@ namespace Lumo.Logic.Serialization;
 /// </summary>
 public class Disk
 {
+    private const int TRIES = 10;
+
+    // Three seconds: nobody can play without what is there.
+    private const int TRIES_TO_READ = 150;
+
     // The systems' numbers for a file that somebody else has open: 32, 33 and 1224 on Windows, 11 on Linux, 35 on macOS.
     private static readonly int[] inUse = [11, 32, 33, 35, 1224];
 
@@ -20,12 +25,12 @@ public class Disk
     public static bool IsInUse(Exception exception) => inUse.Contains(exception.HResult & 0xFFFF);
 
     /// <summary>Opens a file to be read. Until it is closed, nobody can keep the game from reading it again.</summary>
-    public FileStream Open(string path) => Open(path, FileMode.Open, FileAccess.Read, FileShare.Read, 150);
+    public FileStream Open(string path) => Open(path, FileMode.Open, FileAccess.Read, FileShare.Read, TRIES_TO_READ);
 
     /// <summary>Opens a file that nobody else can open until it is closed, and makes it if it is not there.</summary>
-    public FileStream Take(string path) => Open(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 10);
+    public FileStream Take(string path) => Open(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, TRIES);
 
-    public virtual FileStream Create(string path) => Open(path, FileMode.Create, FileAccess.Write, FileShare.None, 10);
+    public virtual FileStream Create(string path) => Open(path, FileMode.Create, FileAccess.Write, FileShare.None, TRIES);
 
     /// <summary>Has the content reach the disk itself, so that a rename never gets there before it.</summary>
     public virtual void Flush(FileStream file) => file.Flush(true);
@@ -57,7 +62,7 @@ public class Disk
         return file!;
     }
 
-    private void Insist(Action step) => Insist(step, inTheWay, 10);
+    private void Insist(Action step) => Insist(step, inTheWay, TRIES);
 
     private void Insist(Action step, int[] obstacles, int tries)
     {

@@ -3,6 +3,9 @@ namespace Lumo.Entities;
 /// <summary>The health bars over an entity: its own, and one for each armor.</summary>
 public sealed class EntityHPBarSource(EntityController controller) : IHPBarSource
 {
+    // Above the feet, in units of the scene.
+    private const float HEIGHT = 0.24f;
+
     private readonly List<HPBarViewData> hpBarBuffer = [];
 
     public EntityController Controller { get; } = controller;
@@ -20,7 +23,7 @@ public sealed class EntityHPBarSource(EntityController controller) : IHPBarSourc
     {
         var entity = Controller.Entity;
         var place = entity.Position with { Y = MathF.Max(entity.Position.Y, entity.GetGroundY()) };
-        return Controller.Level.LawnToTrans(place) + Controller.GetInterpolatedTransformPositionOffset() + Vector3.Up * 0.24f;
+        return Controller.Level.LawnToTrans(place) + Controller.GetInterpolatedTransformPositionOffset() + Vector3.Up * HEIGHT;
     }
 
     public void UpdateHPBarList(HPBarList list)

@@ -51,14 +51,14 @@ public sealed partial class LevelManager
         if (!controller.Exists())
             return;
         unsaved = TakeLevel(controller);
-        SaveAgain();
+        WriteUnsaved();
     }
 
     /// <summary>
     /// For whoever leaves now: saves a battle as it stands, and between two rounds the end of the last one, if it is not saved yet. Gives what
     /// went wrong; null when all is on the disk.
     /// </summary>
-    public string? TrySaveLevel() => Try(controller?.Phase == LevelPhase.Battle ? SaveLevel : SaveAgain);
+    public string? TrySaveLevel() => Try(controller?.Phase == LevelPhase.Battle ? SaveLevel : WriteUnsaved);
 
     /// <summary>Saves a battle that goes on meanwhile. Gives what went wrong.</summary>
     public Task<string?> SaveLevelAside()
@@ -100,7 +100,7 @@ public sealed partial class LevelManager
     // Nothing is half-way when the game ends.
     protected override void OnDestroy() => writing.Wait();
 
-    private void SaveAgain()
+    private void WriteUnsaved()
     {
         if (unsaved is null || !controller.Exists())
             return;
@@ -111,10 +111,10 @@ public sealed partial class LevelManager
     }
 
     // Takes the state at once. Writing it takes ten times as long, and any thread can do that.
-    private static Action TakeLevel(LevelController controller)
+    private Action TakeLevel(LevelController controller)
     {
         var files = Main.FileManager;
-        var path = Main.LevelManager.GetLevelStatePath(controller.GetStartStageID());
+        var path = GetLevelStatePath(controller.GetStartStageID());
         var (header, content) = (controller.SaveGameHeader(), controller.SaveGame());
         return () =>
         {

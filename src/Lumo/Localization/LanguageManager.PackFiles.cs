@@ -82,11 +82,10 @@ public sealed partial class LanguageManager
     {
         if (reference is not ExternalLanguagePackReference external || !(external.isDirectory ? Directory.Exists(external.path) : File.Exists(external.path)))
             return false;
-        var disk = Disk ?? Disk.Real;
         if (external.isDirectory)
-            disk.DeleteFolder(external.path);
+            Disk.DeleteFolder(external.path);
         else
-            disk.Delete(external.path);
+            Disk.Delete(external.path);
         return true;
     }
 }

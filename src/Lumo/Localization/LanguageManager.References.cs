@@ -18,8 +18,8 @@ public sealed partial class LanguageManager
     /// <summary>Where the player's packs are. Without it there is only the game's own.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Where the player's files lie, if not on the real disk.</summary>
-    public Disk? Disk { get; init; }
+    /// <summary>Where the player's files lie.</summary>
+    public Disk Disk { get; init; } = Disk.Real;
 
     /// <summary>What the player chose is not on disk: what went wrong.</summary>
     public event Action<string>? OnSavingFailed;
@@ -113,7 +113,8 @@ public sealed partial class LanguageManager
         {
             if (GetEnabledListPath() is { } path && File.Exists(path))
             {
-                var keys = JsonSerializer.Deserialize<EnabledLanguagePackList>(File.ReadAllText(path))?.enabled ?? [];
+                using var file = Disk.Open(path);
+                var keys = JsonSerializer.Deserialize<EnabledLanguagePackList>(file)?.enabled ?? [];
                 enabledLanguagePacks.AddRange(keys
                     .Select(key => languagePackMetadatas.Keys.FirstOrDefault(reference => reference.GetKey() == key))
                     .OfType<LanguagePackReference>());

@@ -41,19 +41,19 @@ public sealed class ExternalLanguagePackReference(string path, bool isDirectory)
     public bool isDirectory { get; } = isDirectory;
 
     public override Task<LanguagePackMetadata?> LoadMetadata(LanguageManager manager) => Task.FromResult(
-        isDirectory ? manager.ReadLanguagePackMetadataDirectory(GetKey(), path) : ReadZip(manager.ReadLanguagePackMetadataZip));
+        isDirectory ? manager.ReadLanguagePackMetadataDirectory(GetKey(), path) : ReadZip(manager.Disk, manager.ReadLanguagePackMetadataZip));
 
     public override Task<LanguagePack?> LoadLanguagePack(LanguageManager manager) => Task.FromResult(
-        isDirectory ? manager.ReadLanguagePackDirectory(GetKey(), path) : ReadZip(manager.ReadLanguagePackZip));
+        isDirectory ? manager.ReadLanguagePackDirectory(GetKey(), path) : ReadZip(manager.Disk, manager.ReadLanguagePackZip));
 
     public override string GetKey() => isDirectory ? $"<{GetFileName()}>" : GetFileName();
     public override string GetFileName() => Path.GetFileName(path);
     public override bool Equals(object? other) => other is ExternalLanguagePackReference that && that.path == path && that.isDirectory == isDirectory;
     public override int GetHashCode() => HashCode.Combine(path, isDirectory);
 
-    private T? ReadZip<T>(Func<string, Stream, T?> read)
+    private T? ReadZip<T>(Disk disk, Func<string, Stream, T?> read)
     {
-        using var file = File.OpenRead(path);
+        using var file = disk.Open(path);
         return read(GetKey(), file);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class MainManager : Component
         LanguageManager = new LanguageManager(OptionsManager, ResourceManager.GetSpriteReference)
         {
             DataFolder = dataFolder,
-            Disk = Program.Disk,
+            Disk = FileManager.Disk,
             Resources = ResourceManager,
         };
         Translations.Provider = new LanguageProvider(LanguageManager, OptionsManager);

@@ -21,7 +21,7 @@ public abstract class Graphic : Renderer
     /// <summary>How much of it fades while its control cannot be used.</summary>
     public float Fading { get; set; }
 
-    /// <summary>What the control that it belongs to adds to both.</summary>
+    /// <summary>What the control that it belongs to adds to its grey and its brightness.</summary>
     internal (float Grey, float Glow) State { get; set; }
 
     public Box Box => box ??= Object.Get<Box>() ?? Object.Add(new Box());

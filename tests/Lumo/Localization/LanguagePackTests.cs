@@ -52,6 +52,18 @@ public sealed class LanguagePackTests : IDisposable
         Assert.EndsWith("bui", File.ReadAllText(Assert.Single(Directory.GetFiles(Path.Combine(folder, "unreadable")))));
     }
 
+    [Theory]
+    [InlineData("language_packs.json")]
+    [InlineData("language_packs/mine.zip")]
+    public async Task A_pack_stays_chosen_though_something_holds_a_file_for_a_moment(string name)
+    {
+        WritePack("mine.zip", "Yep");
+        File.WriteAllText(Path.Combine(folder, "language_packs.json"), """{"enabled":["mine.zip"]}""");
+        var scanner = new FileStream(Path.Combine(folder, name), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        using var languages = await Start(disk: new HeldDisk(3, scanner.Dispose));
+        Assert.Equal("Yep", languages.GetLocalizedString("是", "en-US"));
+    }
+
     [Fact]
     public async Task The_list_stays_when_it_cannot_be_written()
     {
@@ -173,7 +185,7 @@ public sealed class LanguagePackTests : IDisposable
         Assert.Equal("Newer", languages.GetLanguagePackMetadata(languages.GetAllLanguagePackReferences().Single(pack => !pack.IsBuiltin))?.name);
     }
 
-    private async Task<LanguageManager> Start(ResourceManager? resources = null)
+    private async Task<LanguageManager> Start(ResourceManager? resources = null, Disk? disk = null)
     {
         var texts = Path.Combine(folder, "texts/en-US");
         Directory.CreateDirectory(texts);
@@ -182,6 +194,7 @@ public sealed class LanguagePackTests : IDisposable
         var languages = new LanguageManager(new TestGame([], []).Options, _ => null, () => "en-US")
         {
             DataFolder = folder,
+            Disk = disk ?? Disk.Real,
             Resources = resources,
             LoadBuiltin = () => Task.FromResult<byte[]?>(bytes),
         };

@@ -1,7 +1,7 @@
 namespace Lumo.Models.Components;
 
 /// <summary>Where a piece of glass is, and how it flies.</summary>
-public sealed class NightmareGlassShardInfo
+public sealed class NightmareGlassShardInfo : ICloneable
 {
     public Vector3 position;
     public Vector3 rotation;
@@ -9,4 +9,6 @@ public sealed class NightmareGlassShardInfo
     public Vector3 velocity;
     public Vector3 angularSpeed;
     public Vector3 scaleSpeed;
+
+    public object Clone() => MemberwiseClone();
 }

@@ -67,7 +67,7 @@ public abstract partial class IZombieBehaviour
         // A furnace gives back its energy when it is dug up.
         if (level.CanUsePickaxe() && level.EntityExists(VanillaContraptionID.furnace))
         {
-            if (level.GetLevelTime() % TICKS_PER_HINT == 0)
+            if (level.IsTimeInterval(TICKS_PER_HINT))
                 level.ShowTip(VanillaStrings.ADVICE_PUZZLE_DIG);
             return;
         }
