@@ -118,6 +118,14 @@ public class EntityViewTests
     }
 
     [Fact]
+    public void The_mole_of_the_dream_stands_above_the_lower_edge_of_the_picture()
+    {
+        session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.dream);
+        var mole = session.Controller.GetEntityController(session.Level.FindEntities(VanillaEffectID.miner)[0])!;
+        Assert.True(mole.Object.Position.Y > session.Controller.GetCamera()!.View.Bounds.Y);
+    }
+
+    [Fact]
     public void Figures_and_their_eyes_are_seen_when_the_sun_goes_out()
     {
         var view = Show(VanillaContraptionID.dispenser);

@@ -55,15 +55,15 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
-    public void A_cloud_is_seen_through_the_cards_that_it_floats_behind()
+    public void A_balloon_is_seen_through_the_cards_that_it_floats_behind()
     {
         session.EnterBattle(VanillaStageID.prologue, VanillaAreaID.ship);
         var cards = ((LevelUIBlueprints)Controller.GetUI().Blueprints).Object.Get<WidgetGroup>()!;
-        var cloud = session.Level.Spawn(VanillaEnemyID.zombieCloud, session.Level.GetEntityGridPosition(2, 0), null)!;
+        var balloon = session.Level.Spawn(VanillaEnemyID.lockedChestBalloon, session.Level.GetEntityGridPosition(2, 0), null)!;
         session.Play(3);
         Assert.Equal(0.5f, cards.Opacity);
 
-        cloud.Remove();
+        balloon.Remove();
         session.Play(1);
         Assert.Equal(1, cards.Opacity);
     }

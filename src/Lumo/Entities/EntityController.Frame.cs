@@ -7,6 +7,9 @@ public sealed partial class EntityController
     private const float SHADOW_HEIGHT = 300;
     private const float LANDING_TIME = 0.35f;
 
+    // Nearer than this, the lower edge of the picture would cut off the mole of the dream and what he digs up.
+    private const float NEAREST_GROUND = 60;
+
     public const float HEIGHT_INDICATOR_MIN_HEIGHT = 40;
     public const float HEIGHT_INDICATOR_FADE_MIN_HEIGHT = 300;
     public const float HEIGHT_INDICATOR_FADE_MAX_HEIGHT = 500;
@@ -84,10 +87,16 @@ public sealed partial class EntityController
         return lastPosition + (target - lastPosition) * FOLLOWED;
     }
 
-    private Vector3 GetTransformOffset() => Vector3.Back * (zOffsetDict.GetValueOrDefault(Entity.Type) * Level.LawnToTransScale);
+    private Vector3 GetTransformOffset() =>
+        (Vector3.Back * zOffsetDict.GetValueOrDefault(Entity.Type) + Vector3.Up * GetLift()) * Level.LawnToTransScale;
+
+    /// <summary>How much further up it is drawn, to be seen whole.</summary>
+    private float GetLift() => Entity.Type is EntityTypes.PICKUP or EntityTypes.EFFECT && !modelPropertyCache.ShadowHidden
+        ? MathF.Max(0, NEAREST_GROUND - Entity.Position.Z)
+        : 0;
 
     /// <summary>The ground below the entity, in the scene.</summary>
-    private Vector3 GetGroundPosition() => Level.LawnToTrans(Entity.Position with { Y = Entity.GetGroundY() });
+    private Vector3 GetGroundPosition() => Level.LawnToTrans(Entity.Position with { Y = Entity.GetGroundY() + GetLift() });
 
     /// <summary>Where the shadow lies round the view.</summary>
     private Vector3 GetGroundLocalPosition()
