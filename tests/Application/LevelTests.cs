@@ -5,6 +5,7 @@ using Lumo.Logic.Options;
 using Lumo.Logic.Saves;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
+using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.Sponsors;
 using Lumo.Vanilla.GameContent.Pickups;
@@ -265,6 +266,31 @@ public class LevelTests(RunningGame game)
 
         Assert.Equal(cards.Take(6).Reverse().Select(card => offered[card]),
             session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
+    }
+
+    [Fact]
+    public void A_double_click_answers_one_warning_only()
+    {
+        session.ClearMap(VanillaMapID.halloween);
+        session.Enter(new NamespaceID("lumo", "halloween_1"), VanillaAreaID.halloween);
+        session.PlayUntil(() => Controller.ChooseBlueprintsInteractable);
+        session.Play(3);
+        var dialog = session.Main.Scene.ui.dialog;
+        session.Click(Controller.ui!.BlueprintChoose.blueprintChoosePanel!.startButton!.Object);
+        session.Play(1);
+        var first = dialog.desc!.Text;
+
+        session.Click(FindAnswer("是"));
+        session.Click(FindAnswer("是"));
+        Assert.True(session.Main.Scene.HasDialog());
+        Assert.NotEqual(first, dialog.desc.Text);
+
+        session.Play(1);
+        session.Click(FindAnswer("否"));
+        Assert.False(session.Main.Scene.HasDialog());
+        session.Leave();
+
+        SceneObject FindAnswer(string text) => dialog.Object.GetAllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<Button>()!.Object;
     }
 
     [Fact]
