@@ -268,6 +268,24 @@ public class LevelTests(RunningGame game)
             session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_double_click_that_ends_a_pause_plants_nothing(bool byFinger)
+    {
+        Action<SceneObject> click = byFinger ? session.Tap : session.Click;
+        session.EnterBattle(VanillaStageID.prologue);
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        session.Press(KeyCode.Space);
+        var resume = Controller.ui!.pauseDialog!.resumeButton!.Object;
+        click(resume);
+        click(resume);
+        Assert.False(Controller.IsGamePaused());
+        Assert.True(session.Level.IsHoldingItem());
+
+        session.Play(0.5f);
+        click(resume);
+        Assert.False(session.Level.IsHoldingItem());
+    }
+
     [Fact]
     public void A_double_click_answers_one_warning_only()
     {
