@@ -154,7 +154,10 @@ public class LevelTests(RunningGame game)
         var lost = Controller;
 
         var killer = session.Level.Spawn(VanillaEnemyID.zombie, session.Level.GetEntityGridPosition(0, 2), null)!;
+        session.Press(KeyCode.Q);
         session.Level.GameOver(GameOverTypes.ENEMY, killer, null);
+        session.Step();
+        Assert.True(lost.ui!.GetHeldItemModel()!.Object.Position.X < -100);
         session.PlayUntil(() => lost.ui!.gameOverDialogObj!.Active);
         Assert.Equal(0, lost.GetEntityController(killer)!.GetTint().A);
         session.Click(lost.ui!.gameOverDialog!.retryButton!.Object);
