@@ -11,6 +11,11 @@ public sealed class FullDisk : SteppedDisk
     /// <summary>The name of a step that fails the next time a level is written, and only then.</summary>
     public string? Fault { get; set; }
 
+    // Nobody lets go of a file meanwhile.
+    protected override void Wait()
+    {
+    }
+
     protected override void Step(string path, string name)
     {
         if (StepsToFailure-- != 1 && !(path.Contains(".lvl", StringComparison.Ordinal) && (IsFull || Fault == name)))

@@ -129,6 +129,25 @@ public class LevelFileTests(RunningGame game)
     }
 
     [Fact]
+    public void A_level_that_another_program_holds_can_be_tried_again()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => session.Level.SetEnergy(777));
+        Levels.SaveLevel();
+        using (new FileStream(StatePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            session.Enter(VanillaStageID.prologue);
+        session.Step();
+        Assert.False(Controller.HasEngine());
+
+        session.Press(KeyCode.Return);
+        session.PlayUntil(() => session.HasController && Controller.HasEngine());
+
+        Assert.Equal(777, session.Level.Energy);
+        session.Leave();
+        File.Delete(StatePath);
+    }
+
+    [Fact]
     public void A_victory_counts_though_the_level_cannot_be_deleted()
     {
         var saves = session.Main.SaveManager;

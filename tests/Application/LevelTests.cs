@@ -5,6 +5,7 @@ using Lumo.Logic.Options;
 using Lumo.Logic.Saves;
 using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
+using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.Sponsors;
 using Lumo.Vanilla.GameContent.Pickups;
@@ -153,7 +154,10 @@ public class LevelTests(RunningGame game)
         var lost = Controller;
 
         var killer = session.Level.Spawn(VanillaEnemyID.zombie, session.Level.GetEntityGridPosition(0, 2), null)!;
+        session.Press(KeyCode.Q);
         session.Level.GameOver(GameOverTypes.ENEMY, killer, null);
+        session.Step();
+        Assert.True(lost.ui!.GetHeldItemModel()!.Object.Position.X < -100);
         session.PlayUntil(() => lost.ui!.gameOverDialogObj!.Active);
         Assert.Equal(0, lost.GetEntityController(killer)!.GetTint().A);
         session.Click(lost.ui!.gameOverDialog!.retryButton!.Object);
@@ -265,6 +269,49 @@ public class LevelTests(RunningGame game)
 
         Assert.Equal(cards.Take(6).Reverse().Select(card => offered[card]),
             session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_double_click_that_ends_a_pause_plants_nothing(bool byFinger)
+    {
+        Action<SceneObject> click = byFinger ? session.Tap : session.Click;
+        session.EnterBattle(VanillaStageID.prologue);
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        session.Press(KeyCode.Space);
+        var resume = Controller.ui!.pauseDialog!.resumeButton!.Object;
+        click(resume);
+        click(resume);
+        Assert.False(Controller.IsGamePaused());
+        Assert.True(session.Level.IsHoldingItem());
+
+        session.Play(0.5f);
+        click(resume);
+        Assert.False(session.Level.IsHoldingItem());
+    }
+
+    [Fact]
+    public void A_double_click_answers_one_warning_only()
+    {
+        session.ClearMap(VanillaMapID.halloween);
+        session.Enter(new NamespaceID("lumo", "halloween_1"), VanillaAreaID.halloween);
+        session.PlayUntil(() => Controller.ChooseBlueprintsInteractable);
+        session.Play(3);
+        var dialog = session.Main.Scene.ui.dialog;
+        session.Click(Controller.ui!.BlueprintChoose.blueprintChoosePanel!.startButton!.Object);
+        session.Play(1);
+        var first = dialog.desc!.Text;
+
+        session.Click(FindAnswer("是"));
+        session.Click(FindAnswer("是"));
+        Assert.True(session.Main.Scene.HasDialog());
+        Assert.NotEqual(first, dialog.desc.Text);
+
+        session.Play(1);
+        session.Click(FindAnswer("否"));
+        Assert.False(session.Main.Scene.HasDialog());
+        session.Leave();
+
+        SceneObject FindAnswer(string text) => dialog.Object.GetAllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<Button>()!.Object;
     }
 
     [Fact]

@@ -50,6 +50,7 @@ public sealed partial class LevelController
         Phase = LevelPhase.Lost;
         level.PlaySound(LogicSoundID.loseMusic);
         level.HideAdvice();
+        level.HideHintArrow();
         Scenery.GetAreaModel()?.SetProperty("GameOver", true);
         Pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);

@@ -43,7 +43,7 @@ public sealed partial class LevelController
     }
 
     public void ShowLevelErrorLoadingDialog(Exception exception) =>
-        Dialogs.ShowLevelErrorLoadingDialog(Main.LanguageManager._(ERROR_LOAD_LEVEL_EXCEPTION, exception.Message));
+        Dialogs.ShowLevelErrorLoadingDialog(Main.LanguageManager._(ERROR_LOAD_LEVEL_EXCEPTION, exception.Message), Disk.IsInUse(exception));
 
     /// <summary>False when it cannot go on. The player is told then.</summary>
     public bool LoadGame(SerializableLevelController seri, GlobalGame game, NamespaceID areaID, NamespaceID stageID)

@@ -3,6 +3,8 @@ namespace Lumo.Scenes;
 // One question at a time.
 public sealed partial class MainSceneController
 {
+    private const float DOUBLE_CLICK = 0.3f;
+
     private readonly Queue<string> notices = [];
 
     /// <summary>Tells which option was chosen, once the dialog has closed.</summary>
@@ -33,10 +35,15 @@ public sealed partial class MainSceneController
     public void ShowDialogSelectTask(string title, string desc, Func<bool, Task>? onSelect = null) =>
         ShowQuestion(title, desc, [Translate(LogicStrings.YES), Translate(LogicStrings.NO)], onSelect is null ? null : index => onSelect(index == 0), null);
 
-    public Task<bool> ShowDialogSelectAsync(string title, string desc)
+    /// <param name="title">What it is about.</param>
+    /// <param name="desc">The question.</param>
+    /// <param name="follows">Whether another was just answered. A second click on the answer there does not answer here, too.</param>
+    public Task<bool> ShowDialogSelectAsync(string title, string desc, bool follows = false)
     {
         var chosen = new TaskCompletionSource<bool>();
         ShowDialogSelect(title, desc, chosen.SetResult);
+        if (follows)
+            ui.HoldAnswers(DOUBLE_CLICK);
         return chosen.Task;
     }
 

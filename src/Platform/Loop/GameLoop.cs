@@ -40,7 +40,7 @@ public sealed class GameLoop(SceneTree tree, InputState input)
     {
         Input.NextFrame();
         using (Tree.MainThread.Enter())
-            Tree.Share<PointerSystem>().Update(Input);
+            Tree.Share<PointerSystem>().Update(Input, seconds);
         Tree.Update(seconds);
         if (!Input.IsQuitting)
             return;

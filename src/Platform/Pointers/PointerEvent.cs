@@ -35,6 +35,12 @@ public sealed class PointerEvent(int pointerId)
     public PointerHit PressHit { get; internal set; }
 
     public bool IsPressed { get; internal set; }
+
+    /// <summary>
+    /// Whether it was pressed right after a press there that closed a window. Who clicks twice means nothing that lay behind it.
+    /// </summary>
+    public bool IsSecondClick { get; internal set; }
+
     public bool IsDragging { get; internal set; }
 
     /// <summary>Who got the press, and gets its release.</summary>

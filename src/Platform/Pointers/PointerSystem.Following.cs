@@ -90,6 +90,9 @@ public sealed partial class PointerSystem
     private void Press(PointerEvent pointer)
     {
         (pointer.IsPressed, pointer.IsDragging, pointer.PressPosition, pointer.PressHit) = (true, false, pointer.Position, pointer.Hit);
+        pointer.IsSecondClick = sincePress < DOUBLE_CLICK && pressed is { IsValid: true, Layer: < 0, Object.IsActive: false }
+            && Vector2.Distance(pressed.ScreenPosition, pointer.Position) < DragDistance * Camera.ScreenSize.Y;
+        (pressed, sincePress) = (pointer.Hit, 0);
         var hit = pointer.Hit.Object;
         // Who only listens for releases gets those of presses on it as well.
         pointer.PressedObject = FindHandler<IPointerDownHandler>(hit) ?? FindHandler<IPointerUpHandler>(hit);

@@ -11,11 +11,16 @@ namespace Lumo.Platform.Pointers;
 public sealed partial class PointerSystem
 {
     private const int MOUSE_BUTTONS = 3;
+    private const float DOUBLE_CLICK = 0.4f;
 
     private readonly List<IPointerRaycaster> raycasters = [];
     private readonly List<PointerHit> hits = [];
     private readonly PointerEvent[] mouse = [new(-1), new(-2), new(-3)];
     private readonly List<PointerEvent> touches = [];
+
+    /// <summary>What was pressed last, and how long ago.</summary>
+    private PointerHit pressed;
+    private float sincePress;
 
     /// <summary>How far a press may slip before it is a drag, as a share of the screen's height.</summary>
     public float DragDistance { get; set; } = 0.011f;
@@ -56,10 +61,11 @@ public sealed partial class PointerSystem
         }
     }
 
-    /// <summary>Takes what the player did in this frame.</summary>
-    public void Update(InputState input)
+    /// <summary>Takes what the player did in this frame, so many seconds after the last.</summary>
+    public void Update(InputState input, float seconds)
     {
         Input = input;
+        sincePress += seconds;
         UpdateMouse(input);
         foreach (var touch in input.Touches)
             UpdateTouch(touch);

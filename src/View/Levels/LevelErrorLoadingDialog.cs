@@ -11,15 +11,21 @@ public sealed class LevelErrorLoadingDialog : Component
     public Button? restartButton;
     public Button? exitButton;
 
-    /// <summary>True to begin the level anew, false to leave it.</summary>
+    /// <summary>Stands where one could begin anew, when only the moment is wrong.</summary>
+    public Button? retryButton;
+
+    /// <summary>True to begin the level anew or to try again, false to leave it.</summary>
     public event Action<bool>? OnButtonClicked;
 
     public void SetDescription(string description) => descriptionText!.Text = description;
     public void SetInteractable(bool interactable) => canvasGroup!.Interactable = interactable;
 
+    public void SetRetrying(bool canRetry) => (restartButton!.Object.Active, retryButton!.Object.Active) = (!canRetry, canRetry);
+
     protected override void OnCreate()
     {
         restartButton!.OnClick += () => OnButtonClicked?.Invoke(true);
+        retryButton!.OnClick += () => OnButtonClicked?.Invoke(true);
         exitButton!.OnClick += () => OnButtonClicked?.Invoke(false);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class LevelUI
     public event Action? OnGameOverBackButtonClicked;
     public event Action<LevelLoadedDialog.ButtonType>? OnLevelLoadedDialogButtonClicked;
 
-    /// <summary>True to begin the level anew, false to leave it.</summary>
+    /// <inheritdoc cref="LevelErrorLoadingDialog.OnButtonClicked"/>
     public event Action<bool>? OnLevelErrorLoadingDialogButtonClicked;
 
     public OptionsDialog OptionsDialog => optionsDialog!;
@@ -53,6 +53,7 @@ public sealed partial class LevelUI
 
     public void SetLevelErrorLoadingDialogVisible(bool visible) => levelErrorLoadingDialogObj!.Active = visible;
     public void SetLevelErrorLoadingDialogDesc(string description) => levelErrorLoadingDialog!.SetDescription(description);
+    public void SetLevelErrorLoadingDialogRetrying(bool canRetry) => levelErrorLoadingDialog!.SetRetrying(canRetry);
     public void SetLevelErrorLoadingDialogInteractable(bool interactable) => levelErrorLoadingDialog!.SetInteractable(interactable);
 
     protected override void OnCreate()

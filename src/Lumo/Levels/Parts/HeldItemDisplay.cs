@@ -39,7 +39,10 @@ public sealed class HeldItemDisplay : LevelControllerPart
     {
         UpdateHeldItemCursorEnabled();
         if (Controller.IsGameOver())
+        {
+            UI.SetHeldItemPosition(offScreen);
             return;
+        }
         var isRunning = Controller.IsGameRunning();
         if (isRunning)
             UpdateHeldItemPosition();

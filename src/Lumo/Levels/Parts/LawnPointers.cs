@@ -18,6 +18,9 @@ public sealed partial class LawnPointers : LevelControllerPart
     private int pointingLawnPointerId = NOTHING;
     private EntityController? hoveredEntity;
 
+    /// <summary>The pointer that clicked twice to close a window. Until it is let go, it means nothing on the lawn.</summary>
+    private int? ignoredPointer;
+
     private GridLayoutController Lawn => Controller.Grids.gridLayout!;
 
     public override void Init(LevelController controller)
@@ -100,8 +103,13 @@ public sealed partial class LawnPointers : LevelControllerPart
         UpdateHeldHighlight();
     }
 
-    private void Tell(IHeldItemTarget target, PointerEvent pointer, PointerInteraction interaction) =>
-        Level.DoHeldItemPointerEvent(target, InputHelper.GetPointerInteractionParamsFromPointerId(pointer.PointerId, interaction));
+    private void Tell(IHeldItemTarget target, PointerEvent pointer, PointerInteraction interaction)
+    {
+        if (interaction == PointerInteraction.Down)
+            ignoredPointer = pointer.IsSecondClick ? pointer.PointerId : null;
+        if (interaction is not (PointerInteraction.Down or PointerInteraction.Release) || pointer.PointerId != ignoredPointer)
+            Level.DoHeldItemPointerEvent(target, InputHelper.GetPointerInteractionParamsFromPointerId(pointer.PointerId, interaction));
+    }
 
     // A pointer that is let go tells the thing under it, wherever it was pressed.
     private void UpdatePointerReleases()

@@ -88,9 +88,9 @@ public sealed partial class LevelBlueprintChooseController
         if (chosen.Length < Level.GetSeedSlotCount())
             warnings.Add(Main.LanguageManager._(WARNING_SELECTED_BLUEPRINTS_NOT_FULL));
         Game.RunCallback(LogicLevelCallbacks.GET_BLUEPRINT_WARNINGS, new(Level, [.. choosingBlueprints.OfType<NamespaceID>()], chosen, warnings));
-        foreach (var warning in warnings)
+        for (var i = 0; i < warnings.Count; i++)
         {
-            if (!await Main.Scene.ShowDialogSelectAsync(Main.LanguageManager._(LogicStrings.WARNING), warning))
+            if (!await Main.Scene.ShowDialogSelectAsync(Main.LanguageManager._(LogicStrings.WARNING), warnings[i], follows: i > 0))
                 return false;
         }
         return true;

@@ -128,7 +128,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
 
     private void OnBlueprintItemSelect(int index, PointerEvent pointer, bool isCommandBlock)
     {
-        if (IsOtherMouseButton(pointer) || choosingBlueprints.ElementAtOrDefault(index) is not { } id)
+        if (IsOtherMouseButton(pointer) || pointer.IsSecondClick || choosingBlueprints.ElementAtOrDefault(index) is not { } id)
             return;
         if (!isCommandBlock)
             ChooseBlueprint(id, false);

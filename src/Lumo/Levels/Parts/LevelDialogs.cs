@@ -21,6 +21,9 @@ public sealed class LevelDialogs : LevelControllerPart
     /// <summary>The level was restored, and its player has not answered yet.</summary>
     private bool levelLoaded;
 
+    /// <summary>Nothing is wrong with the level that could not be restored.</summary>
+    private bool canLoadAgain;
+
     public override void Init(LevelController controller)
     {
         base.Init(controller);
@@ -69,9 +72,13 @@ public sealed class LevelDialogs : LevelControllerPart
         levelLoaded = true;
     }
 
-    public void ShowLevelErrorLoadingDialog(string description)
+    /// <param name="description">What is wrong.</param>
+    /// <param name="isInUse">Whether another program has the level's file open. Then it is not given up.</param>
+    public void ShowLevelErrorLoadingDialog(string description, bool isInUse = false)
     {
+        canLoadAgain = isInUse;
         UI.SetLevelErrorLoadingDialogVisible(true);
+        UI.SetLevelErrorLoadingDialogRetrying(isInUse);
         UI.SetLevelErrorLoadingDialogDesc(description);
     }
 
@@ -131,9 +138,9 @@ public sealed class LevelDialogs : LevelControllerPart
         }
     }
 
-    private void AnswerLoadingError(bool restart)
+    private void AnswerLoadingError(bool stays)
     {
         UI.SetLevelErrorLoadingDialogInteractable(false);
-        Unawaited.Do(restart ? Controller.RestartLevel : Controller.ExitLevel);
+        Unawaited.Do(!stays ? Controller.ExitLevel : canLoadAgain ? Controller.ReloadLevel : Controller.RestartLevel);
     }
 }
