@@ -153,7 +153,11 @@ public class LevelTests(RunningGame game)
         var lost = Controller;
 
         var killer = session.Level.Spawn(VanillaEnemyID.zombie, session.Level.GetEntityGridPosition(0, 2), null)!;
+        session.Level.AddEnergy(100);
+        session.ClickCard(SlotOf(VanillaContraptionID.dispenser));
+        Assert.True(session.Level.IsHoldingItem());
         session.Level.GameOver(GameOverTypes.ENEMY, killer, null);
+        Assert.False(session.Level.IsHoldingItem());
         session.PlayUntil(() => lost.ui!.gameOverDialogObj!.Active);
         Assert.Equal(0, lost.GetEntityController(killer)!.GetTint().A);
         session.Click(lost.ui!.gameOverDialog!.retryButton!.Object);

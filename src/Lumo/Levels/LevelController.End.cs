@@ -50,6 +50,8 @@ public sealed partial class LevelController
         Phase = LevelPhase.Lost;
         level.PlaySound(LogicSoundID.loseMusic);
         level.HideAdvice();
+        // It would float over the lost lawn.
+        level.ResetHeldItem();
         Scenery.GetAreaModel()?.SetProperty("GameOver", true);
         Pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);
