@@ -7,6 +7,7 @@ using Lumo.Platform.Input;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Widgets;
 using Lumo.Sponsors;
+using Lumo.Vanilla.GameContent.Contraptions.Chapter2;
 using Lumo.Vanilla.GameContent.Pickups;
 using Lumo.Vanilla.Properties;
 using Lumo.View.Blueprints;
@@ -85,6 +86,21 @@ public class LevelTests(RunningGame game)
         session.Click(session.OnScreen(furnace.GetCenter()));
         Assert.False(session.Level.IsHoldingItem());
         Assert.False(furnace.ExistsAndAlive());
+    }
+
+    [Fact]
+    public void Whoever_stands_on_a_long_leg_is_touched_where_he_looks_out()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var pistenser = session.Level.Spawn(VanillaContraptionID.pistenser, session.Level.GetEntityGridPosition(3, 2), null)!;
+        session.Level.Spawn(VanillaEnemyID.ghast, session.Level.GetEntityGridPosition(7, 2), null);
+        session.Play(3);
+        var height = Pistenser.GetExtend(pistenser);
+        Assert.InRange(height, 80, 160);
+
+        session.Press(KeyCode.Q);
+        session.Click(session.OnScreen(pistenser.Position + Vector3.Up * (height + 40)));
+        Assert.False(pistenser.ExistsAndAlive());
     }
 
     [Theory]
