@@ -8,6 +8,7 @@ using Lumo.Platform.Pointers;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.Sponsors;
+using Lumo.Vanilla.GameContent.Contraptions.Chapter2;
 using Lumo.Vanilla.GameContent.Pickups;
 using Lumo.Vanilla.Properties;
 using Lumo.View.Blueprints;
@@ -88,6 +89,21 @@ public class LevelTests(RunningGame game)
         Assert.False(furnace.ExistsAndAlive());
     }
 
+    [Fact]
+    public void Whoever_stands_on_a_long_leg_is_touched_where_he_looks_out()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var pistenser = session.Level.Spawn(VanillaContraptionID.pistenser, session.Level.GetEntityGridPosition(3, 2), null)!;
+        session.Level.Spawn(VanillaEnemyID.ghast, session.Level.GetEntityGridPosition(7, 2), null);
+        session.Play(3);
+        var height = Pistenser.GetExtend(pistenser);
+        Assert.InRange(height, 80, 160);
+
+        session.Press(KeyCode.Q);
+        session.Click(session.OnScreen(pistenser.Position + Vector3.Up * (height + 40)));
+        Assert.False(pistenser.ExistsAndAlive());
+    }
+
     [Theory]
     [InlineData(0, true, false), InlineData(1, false, true)]
     public void Between_two_rounds_a_level_can_begin_anew_but_not_grow_easier(int flag, bool hasDifficulty, bool hasRestart)
@@ -155,9 +171,10 @@ public class LevelTests(RunningGame game)
 
         var killer = session.Level.Spawn(VanillaEnemyID.zombie, session.Level.GetEntityGridPosition(0, 2), null)!;
         session.Press(KeyCode.Q);
+        Assert.NotNull(lost.ui!.GetHeldItemModel());
         session.Level.GameOver(GameOverTypes.ENEMY, killer, null);
         session.Step();
-        Assert.True(lost.ui!.GetHeldItemModel()!.Object.Position.X < -100);
+        Assert.Null(lost.ui.GetHeldItemModel());
         session.PlayUntil(() => lost.ui!.gameOverDialogObj!.Active);
         Assert.Equal(0, lost.GetEntityController(killer)!.GetTint().A);
         session.Click(lost.ui!.gameOverDialog!.retryButton!.Object);

@@ -51,6 +51,8 @@ public sealed partial class LevelController
         level.PlaySound(LogicSoundID.loseMusic);
         level.HideAdvice();
         level.HideHintArrow();
+        // It would float over the lost lawn.
+        level.ResetHeldItem();
         Scenery.GetAreaModel()?.SetProperty("GameOver", true);
         Pointers.LeaveGrid();
         GetUIPreset().SetUIVisibleState(LevelUIPreset.VisibleState.Nothing);

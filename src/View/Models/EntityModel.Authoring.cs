@@ -18,7 +18,9 @@ public sealed partial class EntityModel
         var own = FindOwn<ModelAnchor>();
         if (!own.Exists(static anchor => anchor.key == LogicModelHelper.ANCHOR_ROOT))
             Object.Add(new ModelAnchor { key = LogicModelHelper.ANCHOR_ROOT });
-        modelCollider = FindOwn<SceneCollider>().FirstOrDefault();
+        var colliders = FindOwn<SceneCollider>();
+        modelCollider = colliders.Find(found => found.Object == Object);
+        partColliders = [.. colliders.Where(found => found.Object != Object)];
         var center = own.Find(static anchor => anchor.key == LogicModelHelper.ANCHOR_CENTER)?.Object;
         if (Measure() is { } area)
         {

@@ -15,6 +15,9 @@ public sealed partial class EntityModel : Model
     /// <summary>How large its template draws it; the scale that the rules give comes on top.</summary>
     public Vector3 ownScale = Vector3.One;
 
+    // Of parts that go where the figure's own does not reach.
+    private SceneCollider[] partColliders = [];
+
     public override ModelGroup GraphicGroup => RendererGroup;
     public ModelGroupEntity RendererGroup => group!;
     public SceneCollider? Collider => modelCollider;
@@ -58,6 +61,8 @@ public sealed partial class EntityModel : Model
     {
         if (modelCollider.Exists())
             modelCollider.Enabled = active;
+        foreach (var collider in partColliders)
+            collider.Enabled = active;
     }
 
     protected override SerializableModelData CreateSerializable() => new SerializableSpriteModelData();

@@ -39,10 +39,7 @@ public sealed class HeldItemDisplay : LevelControllerPart
     {
         UpdateHeldItemCursorEnabled();
         if (Controller.IsGameOver())
-        {
-            UI.SetHeldItemPosition(offScreen);
             return;
-        }
         var isRunning = Controller.IsGameRunning();
         if (isRunning)
             UpdateHeldItemPosition();
