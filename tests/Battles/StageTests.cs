@@ -26,6 +26,20 @@ public class StageTests
         Assert.False(Match.Play(VanillaStageID.Get(name), 1, careful: false).Won);
     }
 
+    [Theory]
+    [InlineData(5, VanillaStrings.DEATH_MESSAGE_LESSON_LOST)]
+    [InlineData(14, VanillaStrings.DEATH_MESSAGE_MINE_LESSON_LOST)]
+    public void Whoever_loses_a_lesson_is_told_what_its_step_was_about(int step, string advice)
+    {
+        var level = new StageGame(VanillaStageID.tutorial, 1).Level;
+        string? told = null;
+        level.OnGameOver += (_, _, message) => told = message;
+        ((TutorialStageBase)level.StageDefinition).StartState(level, step);
+        level.Spawn(VanillaEnemyID.zombie, level.GetEntityGridPosition(0, 2) with { X = 0 }, null);
+        level.Update();
+        Assert.Equal(advice, told);
+    }
+
     [Fact]
     public void Trigger_lesson_leads_to_its_night()
     {

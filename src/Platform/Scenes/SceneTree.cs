@@ -95,6 +95,8 @@ public sealed class SceneTree
         Start();
         animations.Call(static (component, time) => component.CallAnimate(time), DeltaTime);
         lateFrames.Call(static (component, time) => component.CallLateFrame(time), DeltaTime);
+        // What an animation has just shown is seen in this frame.
+        Start();
         arrangements.Call(static (component, _) => component.CallArrange(), 0);
         EndDestroyed();
     }

@@ -29,5 +29,7 @@ public static class VanillaStrings
     public const string DEATH_MESSAGE_SNIPENSER_LOST = "你失去了狙击发射器！";
     public const string DEATH_MESSAGE_NO_ENERGY_LEFT = "你失去了所有能量！";
     public const string DEATH_MESSAGE_LESSON_LOST = "发射器只打自己那一行。僵尸走哪一行，就放在哪一行。";
+    public const string DEATH_MESSAGE_OBSIDIAN_LESSON_LOST = "把黑曜石放在发射器前面，发射器就能安心射击。";
+    public const string DEATH_MESSAGE_MINE_LESSON_LOST = "地雷TNT要填装一会儿。早点放在僵尸那一行。";
     public const string DEATH_MESSAGE_STARSHARD_LESSON_LOST = "把星之碎片给发射器，再硬的头盔也挡不住它。";
 }

@@ -113,6 +113,17 @@ public class SceneTreeTests
     }
 
     [Fact]
+    public void What_an_animation_shows_has_started_when_it_is_drawn()
+    {
+        var calls = new List<string>();
+        var sign = new SceneObject("sign", tree.AddRoot("root")) { Active = false };
+        sign.Add(new Recorder(calls, "sign"));
+        tree.Roots[0].Add(new Curtain(sign));
+        tree.Update(0.001f);
+        Assert.Contains("sign start", calls);
+    }
+
+    [Fact]
     public void Places_follow_the_parent()
     {
         var root = tree.AddRoot("root");
@@ -161,6 +172,11 @@ public class SceneTreeTests
     {
         protected override void OnCreate() => create?.Invoke();
         protected override void OnFrame(float deltaTime) => act?.Invoke();
+    }
+
+    private sealed class Curtain(SceneObject behind) : Component
+    {
+        protected override void OnAnimate(float deltaTime) => behind.Active = true;
     }
 
     private sealed class Recorder(List<string> calls, string name) : Component

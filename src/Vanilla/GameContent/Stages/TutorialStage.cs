@@ -83,6 +83,7 @@ public class TutorialStage(string nsp, string name)
             },
             Update = static level => StopPointingOncePicked(level, VanillaContraptionID.obsidian),
             Goal = HasNoEnemyLeft,
+            LostAdvice = VanillaStrings.DEATH_MESSAGE_OBSIDIAN_LESSON_LOST,
         },
         new("干得漂亮！")
         {
@@ -102,6 +103,7 @@ public class TutorialStage(string nsp, string name)
                 level.SpawnEnemy(VanillaSpawnID.ironHelmettedZombie, GetLaneWithoutDispensers(level));
             },
             Goal = HasNoEnemyLeft,
+            LostAdvice = VanillaStrings.DEATH_MESSAGE_MINE_LESSON_LOST,
         },
         new("干得漂亮！") { Time = SHORT_WAIT },
         new("最后，镐子能够挖掉你所放下的器械！")

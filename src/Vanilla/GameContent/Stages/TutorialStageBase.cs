@@ -15,7 +15,7 @@ public abstract class TutorialStageBase(
     {
         base.OnUpdate(level);
         UpdateState(level);
-        level.CheckGameOver(LostAdvice);
+        level.CheckGameOver(GetStep(level)?.LostAdvice ?? LostAdvice);
     }
 
     public void StartState(LevelEngine level, int number)
@@ -30,7 +30,7 @@ public abstract class TutorialStageBase(
 
     public void UpdateState(LevelEngine level)
     {
-        if (steps.ElementAtOrDefault(GetTutorialState(level)) is not { } step)
+        if (GetStep(level) is not { } step)
             return;
         step.Update?.Invoke(level);
         if (step.Time > 0)
@@ -67,6 +67,7 @@ public abstract class TutorialStageBase(
             End(level);
     }
 
+    private TutorialStep? GetStep(LevelEngine level) => steps.ElementAtOrDefault(GetTutorialState(level));
     private int GetTutorialState(LevelEngine level) => level.GetProperty(state);
     private void SetTutorialState(LevelEngine level, int value) => level.SetProperty(state, value);
     private FrameTimer? GetTutorialTimer(LevelEngine level) => level.GetProperty(timer);

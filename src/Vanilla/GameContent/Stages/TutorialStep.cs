@@ -19,4 +19,7 @@ public sealed class TutorialStep(string advice)
 
     /// <summary>The step that comes instead when the player does something else, or nothing while there is still hope.</summary>
     public Func<LevelEngine, int?>? Detour { get; init; }
+
+    /// <summary>What whoever loses here has to know before the next try, if it is something else than in the rest of the lesson.</summary>
+    public string? LostAdvice { get; init; }
 }
