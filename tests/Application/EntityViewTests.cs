@@ -286,6 +286,20 @@ public class EntityViewTests
     }
 
     [Fact]
+    public void Arms_that_close_in_are_as_steep_when_a_level_is_entered_again()
+    {
+        var (before, after) = (Show(VanillaBossID.nightmareaper).Model!, Show(VanillaBossID.nightmareaper).Model!);
+        before.SetProperty("RageState", 1);
+        before.SetProperty("RageProgress", 1f);
+        before.UpdateFrame(0);
+        // Nobody has seen them rise here.
+        after.SetProperty("RageState", 2);
+        after.UpdateFrame(0);
+        Assert.NotEqual(0, before.Object.Find("left")!.LocalAngles.Z);
+        Assert.Equal(before.Object.Find("left")!.LocalAngles, after.Object.Find("left")!.LocalAngles);
+    }
+
+    [Fact]
     public void Whoever_came_last_is_in_front_of_those_who_are_as_near_though_views_are_used_again()
     {
         EntityController[] views = [.. new[] { Show(VanillaContraptionID.obsidian), Show(VanillaContraptionID.obsidian) }
