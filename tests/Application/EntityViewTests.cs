@@ -154,6 +154,8 @@ public class EntityViewTests
         Assert.Equal(2, light.Object.Scale.X, 0.001f);
         Assert.Equal(1.2f, light.Object.Scale.Y, 0.001f);
         Assert.Equal(Color.Green, light.lightRenderer!.Color);
+        view.Entity.SetScale(new Vector3(2, 2, 2));
+        session.Step();
         Assert.Equal(session.Controller.LawnToTransDistance(view.Entity.GetCenter() - view.Entity.Position).Y,
             light.Object.Position.Y - view.Object.Position.Y, 0.001f);
     }
