@@ -162,6 +162,8 @@ public class EntityViewTests
         Assert.Equal(2, light.Object.Scale.X, 0.001f);
         Assert.Equal(1.2f, light.Object.Scale.Y, 0.001f);
         Assert.Equal(Color.Green, light.lightRenderer!.Color);
+        view.Entity.SetScale(new Vector3(2, 2, 2));
+        session.Step();
         Assert.Equal(session.Controller.LawnToTransDistance(view.Entity.GetCenter() - view.Entity.Position).Y,
             light.Object.Position.Y - view.Object.Position.Y, 0.001f);
     }
@@ -291,6 +293,20 @@ public class EntityViewTests
         view.Entity.Remove();
         session.Step(0.05f);
         Assert.Same(view, Show(VanillaContraptionID.obsidian));
+    }
+
+    [Fact]
+    public void Arms_that_close_in_are_as_steep_when_a_level_is_entered_again()
+    {
+        var (before, after) = (Show(VanillaBossID.nightmareaper).Model!, Show(VanillaBossID.nightmareaper).Model!);
+        before.SetProperty("RageState", 1);
+        before.SetProperty("RageProgress", 1f);
+        before.UpdateFrame(0);
+        // Nobody has seen them rise here.
+        after.SetProperty("RageState", 2);
+        after.UpdateFrame(0);
+        Assert.NotEqual(0, before.Object.Find("left")!.LocalAngles.Z);
+        Assert.Equal(before.Object.Find("left")!.LocalAngles, after.Object.Find("left")!.LocalAngles);
     }
 
     [Fact]

@@ -189,12 +189,15 @@ public class LevelTests(RunningGame game)
         session.EnterBattle(VanillaStageID.prologue);
         session.Plant(SlotOf(VanillaContraptionID.furnace), column: 1, lane: 2);
         session.Play(1);
+        // The world stands on its head.
+        session.Level.SetCameraRotation(180);
         var before = SerializeHelper.ToBson(session.Level.ToSerializable());
         session.Main.LevelManager.SaveLevel();
 
         session.Enter(VanillaStageID.prologue);
 
         Assert.Equal(before, SerializeHelper.ToBson(session.Level.ToSerializable()));
+        Assert.Equal(180, Controller.CameraRig.levelCamera!.GetRotation(), 0.1f);
         Assert.True(Controller.IsGamePaused());
         session.Step();
         session.Click(Controller.ui!.levelLoadedDialog!.resumeButton!.Object);

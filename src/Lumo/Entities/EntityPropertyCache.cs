@@ -23,6 +23,9 @@ public sealed partial class EntityController
             [LogicEntityProps.IS_LIGHT_SOURCE.Key] = PropertyName.LightSource,
             [LogicEntityProps.LIGHT_COLOR.Key] = PropertyName.LightColor,
             [LogicEntityProps.LIGHT_RANGE.Key] = PropertyName.LightRange,
+            // The lamp hangs in the middle of the body.
+            [EngineEntityProps.SIZE.Key] = PropertyName.LightRange,
+            [EngineEntityProps.SCALE.Key] = PropertyName.LightRange,
         };
 
         // A bit for each.

@@ -40,6 +40,7 @@ public sealed class LevelCameraRig : LevelControllerPart
     public override void PostLevelLoad()
     {
         SetCameraPosition(LevelCameraPosition.Lawn);
+        levelCamera!.SetRotation(Level.GetCameraRotation());
         UpdateCamera();
         UpdateCameraByLevel(Level);
     }

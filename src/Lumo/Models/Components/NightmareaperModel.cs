@@ -39,8 +39,7 @@ public sealed class NightmareaperModel : ModelComponent
             ? 1 + progress * (reach - 1)
             : reach + progress * (Reach(view.Center + direction * PAST_CENTER) - reach);
         arm.LocalScale = new Vector3(length / (arm.Parent?.Scale.X ?? 1), 1, 1);
-        if (state == RAGING)
-            arm.LocalAngles = new Vector3(0, 0, progress * Angle(rest, direction));
+        arm.LocalAngles = new Vector3(0, 0, (state == RAGING ? progress : 1) * Angle(rest, direction));
 
         float Reach(Vector2 point) => Vector2.Dot(direction, point - arm.Position.XY) / ARM_LENGTH;
     }
