@@ -114,6 +114,9 @@ internal sealed partial class Newcomer
     // Nobody opens that chest a second time.
     private static bool IsTrap(Entity pickup) => pickup.IsEntityOf(VanillaPickupID.lockedChestPickup) && pickup.GetVariant() > 0;
 
-    private void ClickOnLawn(Entity entity) => ClickAt(OnScreen(entity.GetCenter()));
+    // Where it is seen: what lies at the lower edge is drawn a little higher.
+    private void ClickOnLawn(Entity entity) => ClickAt(Controller.GetCamera()!.WorldToScreenPoint(
+        Controller.GetEntityController(entity)!.Object.Position + Controller.LawnToTransDistance(entity.GetCenter() - entity.Position)));
+
     private static Vector2 OnScreen(Vector3 place) => Controller.GetCamera()!.WorldToScreenPoint(Controller.LawnToTrans(place));
 }
