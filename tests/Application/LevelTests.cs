@@ -422,7 +422,7 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
-    public void Whoever_tries_again_hears_only_the_end_of_the_story()
+    public void Whoever_tries_again_hears_the_whole_story()
     {
         session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
         session.Do(() => Global.Options.SetSkipAllTalks(false));
@@ -434,7 +434,7 @@ public class LevelTests(RunningGame game)
             session.PlayUntil(() => session.HasController && Controller != first && Controller.Talks.talkController!.ui.skipButton.Object.IsActive);
 
             var sentences = session.Main.ResourceManager.GetTalkSection(new NamespaceID("lumo", "tutorial"), 0)!.sentences;
-            Assert.Contains(sentences[^1].text, Controller.Talks.talkController!.ui.speechBubble.text.Text);
+            Assert.Contains(sentences[0].text, Controller.Talks.talkController!.ui.speechBubble.text.Text);
         }
         finally
         {
