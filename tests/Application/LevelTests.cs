@@ -375,6 +375,7 @@ public class LevelTests(RunningGame game)
             Assert.Equal(1, place.Opacity);
             var camera = place.Canvas!.EventCamera!;
             Assert.True(camera.View.Pixels.Contains(camera.WorldToScreenPoint(new(place.SceneArea.Center, 0))));
+            session.Play(0.7f);
             session.Click(scene.ui.dialog.Object.GetAllInChildren<Label>().First(static label => label.Text == "否").Object.GetInParents<Button>()!.Object);
         }
         finally

@@ -281,7 +281,7 @@ public sealed class PageTests : IDisposable
         foreach (var key in new[] { KeyCode.Escape, KeyCode.Return })
         {
             session.Do(() => Scene.ShowDialogSelect("?", "?", answers.Add));
-            session.Play(0.2f);
+            session.Play(0.4f);
             session.Press(key);
         }
         Assert.Equal([false, true], answers);
@@ -289,7 +289,7 @@ public sealed class PageTests : IDisposable
 
     private void Answer(string text)
     {
-        session.Play(0.2f);
+        session.Play(0.7f);
         session.Click(Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<Button>()!.Object);
         session.PlayUntil(() => !Scene.ui.HasDialog());
     }

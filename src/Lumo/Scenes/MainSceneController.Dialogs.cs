@@ -3,6 +3,9 @@ namespace Lumo.Scenes;
 // One question at a time.
 public sealed partial class MainSceneController
 {
+    private const float TIME_TO_READ = 0.6f;
+    private const float DOUBLE_CLICK = 0.35f;
+
     private readonly Queue<string> notices = [];
 
     /// <summary>Tells which option was chosen, once the dialog has closed.</summary>
@@ -11,6 +14,7 @@ public sealed partial class MainSceneController
         ui.ShowDialog(title, desc, options, onSelect);
         // Stories ask for yes and no, too.
         ui.dialog.AnswersKeys = options.SequenceEqual([Translate(LogicStrings.YES), Translate(LogicStrings.NO)]);
+        ui.HoldAnswers(TIME_TO_READ);
     }
 
     /// <summary>The dialog stays until the work that the choice began is done.</summary>
@@ -58,6 +62,7 @@ public sealed partial class MainSceneController
     {
         ui.ShowDialogTask(title, desc, options, onSelect, postSelect);
         ui.dialog.AnswersKeys = true;
+        ui.HoldAnswers(DOUBLE_CLICK);
     }
 
     // It is read when its dialog was closed; a question may take its place before.
