@@ -301,7 +301,11 @@ public sealed class PageTests : IDisposable
         {
             session.PlayUntil(() => Scene.map.talkController.ui.skipButton.Object.IsActive || !Scene.map.talkController.IsTalking);
             if (Scene.map.talkController.IsTalking)
+            {
+                // Or whoever wants the options would skip the talk.
+                Assert.False(Scene.map.ui.settingButton.Object.IsActive);
                 session.Click(Scene.map.talkController.ui.skipButton.Object);
+            }
             session.Play(0.2f);
         }
     }
