@@ -204,6 +204,23 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_talk_that_was_left_in_the_middle_holds_no_other_up()
+    {
+        session.Do(() => Scene.DisplayArchive(null));
+        var talk = Scene.archive!.simulationTalk;
+        foreach (var name in new[] { "halloween_1", "starshard_tutorial" })
+        {
+            var id = new NamespaceID("lumo", name);
+            session.Do(() => Scene.archive.PlayTalk(id));
+            session.PlayUntil(() => talk.ui.skipButton.Object.IsActive);
+            Assert.Contains(session.Main.ResourceManager.GetTalkSentence(id, 0, 0)!.text, talk.ui.speechBubble.text.Text);
+        }
+        session.Click(talk.ui.skipButton.Object);
+        session.PlayUntil(Scene.ui.HasDialog);
+        Answer("否");
+    }
+
+    [Fact]
     public void The_arcade_hides_what_is_locked_behind_a_lock()
     {
         session.Do(() => Scene.DisplayArcade(null));

@@ -27,6 +27,9 @@ public sealed partial class ArchiveController
             return;
         SetBackground(group.archive.background);
         ui.DisplayPage(ArchiveUI.Page.Simulation);
+        // One that was left in the middle would keep the next from beginning.
+        if (simulationTalk.IsTalking)
+            simulationTalk.ResetForEnding();
         simulationTalk.StartTalk(id!, 0, 0, ShowReplayDialog);
         ResetVolume();
         if (NamespaceID.IsValid(group.archive.music))
