@@ -62,9 +62,9 @@ public sealed class AddonTests(RunningGame game) : IDisposable
 
         game.Disk.StepsToFailure = 1;
         session.Click(page.deleteButton.Object);
-        session.Play(0.2f);
+        session.Play(0.4f);
         Assert.Equal("是否删除语言包“Mine”？", TakeNotice());
-        session.Play(0.2f);
+        session.Play(0.4f);
         Assert.StartsWith("删除语言包失败。", TakeNotice());
         Assert.True(languages.DeleteLanguagePack(languages.GetAllLanguagePackReferences()[^1]));
         Await(languages.RefreshLanguagePackReferences);
@@ -99,7 +99,7 @@ public sealed class AddonTests(RunningGame game) : IDisposable
                 File.WriteAllText(path, "1");
             return isThere;
         }, "已存到{0}", "没有存")));
-        session.Play(0.2f);
+        session.Play(0.4f);
     }
 
     private string? TakeNotice()

@@ -442,6 +442,7 @@ public class LevelTests(RunningGame game)
             Assert.Equal(1, place.Opacity);
             var camera = place.Canvas!.EventCamera!;
             Assert.True(camera.View.Pixels.Contains(camera.WorldToScreenPoint(new(place.SceneArea.Center, 0))));
+            session.Play(0.7f);
             session.Click(scene.ui.dialog.Object.GetAllInChildren<Label>().First(static label => label.Text == "否").Object.GetInParents<Button>()!.Object);
         }
         finally
@@ -489,7 +490,7 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
-    public void Whoever_tries_again_hears_only_the_end_of_the_story()
+    public void Whoever_tries_again_hears_the_whole_story()
     {
         session.Main.SaveManager.Relock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
         session.Do(() => Global.Options.SetSkipAllTalks(false));
@@ -501,7 +502,7 @@ public class LevelTests(RunningGame game)
             session.PlayUntil(() => session.HasController && Controller != first && Controller.Talks.talkController!.ui.skipButton.Object.IsActive);
 
             var sentences = session.Main.ResourceManager.GetTalkSection(new NamespaceID("lumo", "tutorial"), 0)!.sentences;
-            Assert.Contains(sentences[^1].text, Controller.Talks.talkController!.ui.speechBubble.text.Text);
+            Assert.Contains(sentences[0].text, Controller.Talks.talkController!.ui.speechBubble.text.Text);
         }
         finally
         {

@@ -204,6 +204,23 @@ public sealed class PageTests : IDisposable
     }
 
     [Fact]
+    public void A_talk_that_was_left_in_the_middle_holds_no_other_up()
+    {
+        session.Do(() => Scene.DisplayArchive(null));
+        var talk = Scene.archive!.simulationTalk;
+        foreach (var name in new[] { "halloween_1", "starshard_tutorial" })
+        {
+            var id = new NamespaceID("lumo", name);
+            session.Do(() => Scene.archive.PlayTalk(id));
+            session.PlayUntil(() => talk.ui.skipButton.Object.IsActive);
+            Assert.Contains(session.Main.ResourceManager.GetTalkSentence(id, 0, 0)!.text, talk.ui.speechBubble.text.Text);
+        }
+        session.Click(talk.ui.skipButton.Object);
+        session.PlayUntil(Scene.ui.HasDialog);
+        Answer("否");
+    }
+
+    [Fact]
     public void The_arcade_hides_what_is_locked_behind_a_lock()
     {
         session.Do(() => Scene.DisplayArcade(null));
@@ -281,7 +298,7 @@ public sealed class PageTests : IDisposable
         foreach (var key in new[] { KeyCode.Escape, KeyCode.Return })
         {
             session.Do(() => Scene.ShowDialogSelect("?", "?", answers.Add));
-            session.Play(0.2f);
+            session.Play(0.4f);
             session.Press(key);
         }
         Assert.Equal([false, true], answers);
@@ -289,7 +306,7 @@ public sealed class PageTests : IDisposable
 
     private void Answer(string text)
     {
-        session.Play(0.2f);
+        session.Play(0.7f);
         session.Click(Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<Button>()!.Object);
         session.PlayUntil(() => !Scene.ui.HasDialog());
     }
@@ -301,7 +318,11 @@ public sealed class PageTests : IDisposable
         {
             session.PlayUntil(() => Scene.map.talkController.ui.skipButton.Object.IsActive || !Scene.map.talkController.IsTalking);
             if (Scene.map.talkController.IsTalking)
+            {
+                // Or whoever wants the options would skip the talk.
+                Assert.False(Scene.map.ui.settingButton.Object.IsActive);
                 session.Click(Scene.map.talkController.ui.skipButton.Object);
+            }
             session.Play(0.2f);
         }
     }

@@ -76,7 +76,7 @@ public sealed partial class ProfileTests
                 return () => GetNames().Contains("Flo", StringComparison.Ordinal);
             case "delete":
                 session.Click(dialog.deleteButton!.Object);
-                session.Play(0.2f);
+                session.Play(0.7f);
                 Answer();
                 return () => !GetNames().Contains("Eve", StringComparison.Ordinal);
             default:
@@ -98,7 +98,7 @@ public sealed partial class ProfileTests
     private bool HearAll()
     {
         var hasHeard = false;
-        for (session.Play(0.2f); Scene.HasDialog(); session.Play(0.2f))
+        for (session.Play(0.7f); Scene.HasDialog(); session.Play(0.7f))
         {
             Answer();
             hasHeard = true;

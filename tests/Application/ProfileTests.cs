@@ -84,8 +84,12 @@ public sealed partial class ProfileTests : IDisposable
         Choose("Cy");
         session.Click(Menu.ui.userManageDialog.deleteButton!.Object);
         session.PlayUntil(Scene.ui.HasDialog);
-        session.Play(0.2f);
-        session.Click(Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == "是").Object.GetInParents<Button>()!.Object);
+        var yes = Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == "是").Object.GetInParents<Button>()!.Object;
+        // The second of two quick clicks is no answer.
+        session.Click(yes);
+        Assert.True(Scene.ui.HasDialog());
+        session.Play(0.7f);
+        session.Click(yes);
         session.PlayUntil(() => !Scene.ui.HasDialog());
         Assert.Equal((first, false, true), (Saves.GetCurrentUserIndex(), Saves.UserExists(other), Saves.IsUnlocked(unlock)));
     }
@@ -98,7 +102,7 @@ public sealed partial class ProfileTests : IDisposable
         Directory.CreateDirectory(obstacle);
         session.Do(session.Main.Program.Quit);
         session.PlayUntil(Scene.ui.HasDialog);
-        session.Play(0.2f);
+        session.Play(0.7f);
         session.Click(Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == "留下").Object.GetInParents<Button>()!.Object);
         Assert.False(loop.IsOver || Scene.ui.HasDialog());
 

@@ -63,8 +63,7 @@ public sealed partial class LanguagePacksController
     {
         if (selectedLanguagePack is not { } pack)
             return;
-        var name = Main.LanguageManager.GetLanguagePackMetadata(pack)?.name ?? pack.GetFileName();
-        Main.Scene.ShowDialogSelect(Translate(LogicStrings.WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, name), isSure =>
+        Main.Scene.ShowDialogSelect(Translate(LogicStrings.WARNING), Translate(WARNING_DELETE_LANGUAGE_PACK, GetName(pack)), isSure =>
         {
             if (isSure)
                 Delete(pack);

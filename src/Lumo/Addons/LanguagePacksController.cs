@@ -126,11 +126,19 @@ public sealed partial class LanguagePacksController : GameComponent
 
     private void UpdateLanguagePacks()
     {
-        ui.SetDisabledLanguagePacks([.. DisabledReferences.Select(Main.LanguageManager.GetLanguagePackMetadata).OfType<LanguagePackMetadata>().Select(Show)]);
-        ui.SetEnabledLanguagePacks([.. enabledReferences.Select(Main.LanguageManager.GetLanguagePackMetadata).OfType<LanguagePackMetadata>().Select(Show)]);
+        ui.SetDisabledLanguagePacks([.. DisabledReferences.Select(Show)]);
+        ui.SetEnabledLanguagePacks([.. enabledReferences.Select(Show)]);
 
-        static LanguagePackViewData Show(LanguagePackMetadata pack) => new(pack.name ?? string.Empty, pack.description ?? string.Empty, pack.icon);
+        static LanguagePackViewData Show(LanguagePackReference reference)
+        {
+            var pack = Main.LanguageManager.GetLanguagePackMetadata(reference);
+            return new(GetName(reference), pack?.description ?? string.Empty, pack?.icon);
+        }
     }
+
+    // A pack that does not say its name goes by its file's.
+    private static string GetName(LanguagePackReference reference) =>
+        Main.LanguageManager.GetLanguagePackMetadata(reference)?.name is { Length: > 0 } name ? name : reference.GetFileName();
 
     private void UpdateButtonInteractions()
     {

@@ -27,6 +27,9 @@ public sealed partial class ArchiveController
             return;
         SetBackground(group.archive.background);
         ui.DisplayPage(ArchiveUI.Page.Simulation);
+        // One that was left in the middle would keep the next from beginning.
+        if (simulationTalk.IsTalking)
+            simulationTalk.ResetForEnding();
         simulationTalk.StartTalk(id!, 0, 0, ShowReplayDialog);
         ResetVolume();
         if (NamespaceID.IsValid(group.archive.music))
@@ -51,16 +54,19 @@ public sealed partial class ArchiveController
         Main.MusicManager.SetVolume(1);
     }
 
-    private void ShowReplayDialog() => Main.Scene.ShowDialogSelect(
-        GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_TALK_END),
-        GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_REPLAY),
-        again =>
+    // Asked like the story's own questions: whoever clicked through the talk has to see it first.
+    private void ShowReplayDialog()
+    {
+        string[] answers = [Main.LanguageManager.GetText(LogicStrings.YES), Main.LanguageManager.GetText(LogicStrings.NO)];
+        var title = GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_TALK_END);
+        Main.Scene.ShowDialog(title, GetTranslatedString(LogicStrings.CONTEXT_ARCHIVE, LogicStrings.ARCHIVE_REPLAY), answers, answer =>
         {
-            if (again && NamespaceID.IsValid(viewingTalkID))
+            if (answer == 0 && NamespaceID.IsValid(viewingTalkID))
                 PlayTalk(viewingTalkID);
             else
                 ReturnFromSimulation();
         });
+    }
 
     private void ReturnFromSimulation()
     {

@@ -67,7 +67,6 @@ public sealed partial class LevelController
         Main.SaveManager.SaveToFile();
         Dispose();
         await Main.LevelManager.GotoLevelSceneAsync();
-        Main.LevelManager.GetLevelController()?.Talks.IsTriedAgain = Phase != LevelPhase.Empty;
         Main.LevelManager.InitLevel(startAreaID, startStageID, 0, exitTarget);
     }
 

@@ -28,6 +28,8 @@ public sealed partial class MapController
 
     protected override void OnFrame(float deltaTime)
     {
+        // Whoever talks has a button of his own where the map has one.
+        ui.SetButtonsVisible(!talkController.IsTalking);
         if (!Main.InputManager.Devices.HasFocus)
             CancelDraggingView();
         UpdateTouches();

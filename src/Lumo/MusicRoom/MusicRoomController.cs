@@ -57,6 +57,7 @@ public sealed class MusicRoomController : MainScenePage
     public void UpdateMusic()
     {
         ui.SetPlaying(IsCurrent && !Main.MusicManager.IsPaused);
+        ui.SetTrackButtonInteractable(IsCurrent);
         if (IsCurrent)
             ui.SetMusicTime(Main.MusicManager.GetNormalizedMusicTime(), FormatTime(Main.MusicManager.Time));
         else

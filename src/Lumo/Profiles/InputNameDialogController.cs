@@ -48,7 +48,7 @@ public sealed class InputNameDialogController : GameComponent
     /// <summary>What is wrong with a name; nothing when it will do.</summary>
     public string? ValidateUserName(string? name)
     {
-        if (string.IsNullOrEmpty(name))
+        if (string.IsNullOrWhiteSpace(name))
             return LogicStrings.ERROR_MESSAGE_NAME_EMPTY;
         if (Main.SaveManager.HasDuplicateUserName(name, renamingUserIndex))
             return LogicStrings.ERROR_MESSAGE_NAME_DUPLICATE;

@@ -3,7 +3,8 @@ namespace Lumo.Scenes;
 // One question at a time.
 public sealed partial class MainSceneController
 {
-    private const float DOUBLE_CLICK = 0.3f;
+    private const float TIME_TO_READ = 0.6f;
+    private const float DOUBLE_CLICK = 0.35f;
 
     private readonly Queue<string> notices = [];
 
@@ -13,6 +14,7 @@ public sealed partial class MainSceneController
         ui.ShowDialog(title, desc, options, onSelect);
         // Stories ask for yes and no, too.
         ui.dialog.AnswersKeys = options.SequenceEqual([Translate(LogicStrings.YES), Translate(LogicStrings.NO)]);
+        ui.HoldAnswers(TIME_TO_READ);
     }
 
     /// <summary>The dialog stays until the work that the choice began is done.</summary>
@@ -35,15 +37,10 @@ public sealed partial class MainSceneController
     public void ShowDialogSelectTask(string title, string desc, Func<bool, Task>? onSelect = null) =>
         ShowQuestion(title, desc, [Translate(LogicStrings.YES), Translate(LogicStrings.NO)], onSelect is null ? null : index => onSelect(index == 0), null);
 
-    /// <param name="title">What it is about.</param>
-    /// <param name="desc">The question.</param>
-    /// <param name="follows">Whether another was just answered. A second click on the answer there does not answer here, too.</param>
-    public Task<bool> ShowDialogSelectAsync(string title, string desc, bool follows = false)
+    public Task<bool> ShowDialogSelectAsync(string title, string desc)
     {
         var chosen = new TaskCompletionSource<bool>();
         ShowDialogSelect(title, desc, chosen.SetResult);
-        if (follows)
-            ui.HoldAnswers(DOUBLE_CLICK);
         return chosen.Task;
     }
 
@@ -65,6 +62,7 @@ public sealed partial class MainSceneController
     {
         ui.ShowDialogTask(title, desc, options, onSelect, postSelect);
         ui.dialog.AnswersKeys = true;
+        ui.HoldAnswers(DOUBLE_CLICK);
     }
 
     // It is read when its dialog was closed; a question may take its place before.

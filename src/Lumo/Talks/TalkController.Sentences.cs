@@ -11,9 +11,6 @@ public sealed partial class TalkController
 
     public void NextSentence() => SetSentence(sentenceIndex + 1);
 
-    /// <summary>Comes to the point at once, when nothing was said yet.</summary>
-    public void BeginWithLastSentence() => sentenceIndex = Math.Max(0, (GetSection()?.sentences.Length ?? 0) - 1);
-
     public void SetSentence(int index)
     {
         sentenceIndex = index;

@@ -10,6 +10,7 @@ public sealed class MapUI : Component
 {
     private readonly Dictionary<ButtonType, Button> buttonDict = [];
 
+    public SceneObject buttonRoot = null!;
     public Button backButton = null!;
     public Button almanacButton = null!;
     public Button storeButton = null!;
@@ -40,6 +41,7 @@ public sealed class MapUI : Component
 
     public OptionsDialog OptionsDialog => optionsDialog;
 
+    public void SetButtonsVisible(bool visible) => buttonRoot.Active = visible;
     public void SetButtonActive(ButtonType type, bool active) => buttonDict.GetValueOrDefault(type)?.Object.Active = active;
     public void SetHintText(string text) => hintText.Text = text;
     public void SetDragRootVisible(bool visible) => dragRoot.Active = visible;

@@ -56,6 +56,7 @@ public sealed class MusicRoomUI : Component
     }
 
     public void SetTrackButtonVisible(bool visible) => trackButtonRoot.Active = visible;
+    public void SetTrackButtonInteractable(bool interactable) => (mainTrackButton.Interactable, subTrackButton.Interactable) = (interactable, interactable);
     public void SetTrackButtonStyle(bool sub) => (mainTrackButton.Object.Active, subTrackButton.Object.Active) = (!sub, sub);
 
     protected override void OnCreate()

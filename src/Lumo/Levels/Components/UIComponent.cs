@@ -6,7 +6,6 @@ public sealed class UIComponent(LevelEngine level, LevelController controller) :
     public static readonly NamespaceID componentID = new(Global.BuiltinNamespace, "ui");
 
     private const float PRECISION = 0.2f;
-    private const float TIME_TO_READ = 0.6f;
 
     public HintArrowTargetType TargetType { get; private set; }
 
@@ -83,11 +82,8 @@ public sealed class UIComponent(LevelEngine level, LevelController controller) :
     public void ResumeGameDelayed(int pauseLevel = 0) => Controller.ResumeGameDelayed(pauseLevel);
     public void SetUIAndInputDisabled(bool disabled) => Controller.SetUIAndInputDisabled(disabled);
 
-    public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null)
-    {
+    public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null) =>
         Main.Scene.ShowDialog(title, desc, options, onSelect);
-        Main.Scene.ui.HoldAnswers(TIME_TO_READ);
-    }
 
     public void SetAreaModelPreset(string? name) => Controller.Scenery.SetModelPreset(name);
     public void TriggerModelAnimator(string name) => Controller.Scenery.TriggerModelAnimator(name);

@@ -88,9 +88,9 @@ public sealed partial class LevelBlueprintChooseController
         if (chosen.Length < Level.GetSeedSlotCount())
             warnings.Add(Main.LanguageManager._(WARNING_SELECTED_BLUEPRINTS_NOT_FULL));
         Game.RunCallback(LogicLevelCallbacks.GET_BLUEPRINT_WARNINGS, new(Level, [.. choosingBlueprints.OfType<NamespaceID>()], chosen, warnings));
-        for (var i = 0; i < warnings.Count; i++)
+        foreach (var warning in warnings)
         {
-            if (!await Main.Scene.ShowDialogSelectAsync(Main.LanguageManager._(LogicStrings.WARNING), warnings[i], follows: i > 0))
+            if (!await Main.Scene.ShowDialogSelectAsync(Main.LanguageManager._(LogicStrings.WARNING), warning))
                 return false;
         }
         return true;

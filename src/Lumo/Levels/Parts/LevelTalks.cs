@@ -14,10 +14,6 @@ public sealed class LevelTalks : LevelControllerPart
     /// <summary>Tells the stories. A scene without one has no stories, and goes on at once.</summary>
     public TalkController? talkController;
 
-    /// <summary>Whoever tries again has heard the story, and needs to hear only how it ends.</summary>
-    [Platform.Templates.NotAuthored]
-    public bool IsTriedAgain { get; set; }
-
     /// <summary>Whether the end of a talk is still awaited. No file remembers that.</summary>
     public bool IsTelling => untold > 0;
 
@@ -109,8 +105,6 @@ public sealed class LevelTalks : LevelControllerPart
         }
         onStarted?.Invoke();
         StartTalk(groupId!, 0, delay, ended.SetResult);
-        if (IsTriedAgain)
-            talkController?.BeginWithLastSentence();
         await ended.Task;
         return true;
     }

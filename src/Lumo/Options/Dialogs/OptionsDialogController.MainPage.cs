@@ -153,7 +153,7 @@ public sealed partial class OptionsDialogController
             && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.BACK), Translate(CONFIRM_BACK)))
             return;
         if (Main.LevelManager.TrySaveLevel() is { } problem
-            && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.ERROR), Translate(LEAVE_UNSAVED, problem), follows: true))
+            && !await Main.Scene.ShowDialogSelectAsync(Translate(LogicStrings.ERROR), Translate(LEAVE_UNSAVED, problem)))
             return;
         await level.ExitLevel();
     }
