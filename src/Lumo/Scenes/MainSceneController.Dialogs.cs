@@ -62,7 +62,7 @@ public sealed partial class MainSceneController
     {
         ui.ShowDialogTask(title, desc, options, onSelect, postSelect);
         ui.dialog.AnswersKeys = true;
-        ui.HoldAnswers(DOUBLE_CLICK);
+        ui.IgnoreSecondClick(DOUBLE_CLICK);
     }
 
     // It is read when its dialog was closed; a question may take its place before.

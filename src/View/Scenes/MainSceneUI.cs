@@ -17,6 +17,7 @@ public sealed class MainSceneUI : Component
     public DebugConsoleIcon? debugConsoleIcon;
 
     private int questions;
+    private int tooNewQuestion;
 
     public event Action<DebugConsoleIcon>? OnDebugIconClick;
 
@@ -36,6 +37,9 @@ public sealed class MainSceneUI : Component
 
     /// <summary>Takes no answer for a moment: whoever was busy clicking has not read the question yet.</summary>
     public void HoldAnswers(float seconds) => Run(HoldAnswers(questions, seconds));
+
+    /// <summary>Whoever clicks twice on what asked has not answered with the second click. Nothing shows that: nobody else is that quick.</summary>
+    public void IgnoreSecondClick(float seconds) => Run(IgnoreAnswers(questions, seconds));
 
     public bool HasDialog() => dialog.Object.Active;
 
@@ -63,8 +67,18 @@ public sealed class MainSceneUI : Component
             dialog.SetInteractable(true);
     }
 
+    private IEnumerator IgnoreAnswers(int question, float seconds)
+    {
+        tooNewQuestion = question;
+        yield return new WaitSeconds(seconds);
+        if (question == tooNewQuestion)
+            tooNewQuestion = 0;
+    }
+
     private async Task Select(int question, int index, Func<int, Task>? onSelect, Action<int>? postSelect)
     {
+        if (question == tooNewQuestion)
+            return;
         if (onSelect is not null)
         {
             dialog.SetInteractable(false);
