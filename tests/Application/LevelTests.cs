@@ -183,6 +183,20 @@ public class LevelTests(RunningGame game)
         Assert.Empty(session.Level.FindEntities(VanillaContraptionID.furnace));
     }
 
+    [Theory]
+    [InlineData(GameOverTypes.ENEMY)]
+    [InlineData(GameOverTypes.NO_ENEMY)]
+    public void Nobody_is_said_to_be_in_the_house_who_is_not(int type)
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+
+        session.Level.GameOver(type, null, null);
+        session.PlayUntil(() => Controller.ui!.gameOverDialogObj!.Active);
+
+        Assert.Equal((type == GameOverTypes.ENEMY, type == GameOverTypes.NO_ENEMY),
+            (Controller.ui!.enemyInsideObj!.IsActive, Controller.ui.nobodyInsideObj!.IsActive));
+    }
+
     [Fact]
     public void A_level_that_was_left_goes_on_where_it_was()
     {

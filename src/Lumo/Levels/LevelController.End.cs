@@ -121,19 +121,19 @@ public sealed partial class LevelController
             level.PlaySound(LogicSoundID.hit);
             yield return new WaitSeconds(0.5f);
         }
-        yield return ShowYouDied();
+        yield return ShowYouDied(true);
     }
 
     private IEnumerator GameOverNoEnemyTransition()
     {
         Main.MusicManager.Stop();
-        yield return ShowYouDied();
+        yield return ShowYouDied(false);
     }
 
-    private IEnumerator ShowYouDied()
+    private IEnumerator ShowYouDied(bool enemyInside)
     {
         level.PlaySound(LogicSoundID.scream);
-        ui!.ShowYouDied();
+        ui!.ShowYouDied(enemyInside);
         yield return new WaitSeconds(4);
         Dialogs.ShowGameOverDialog(GetGameOverMessage());
     }

@@ -13,6 +13,8 @@ public sealed partial class LevelUI : Component, ILevelUI
     public LevelUIPreset? mobileUI;
     public Image? blackscreenImage;
     public HeldItem? heldItem;
+    public SceneObject? enemyInsideObj;
+    public SceneObject? nobodyInsideObj;
 
     private bool isMobile;
 
@@ -44,7 +46,14 @@ public sealed partial class LevelUI : Component, ILevelUI
     }
 
     public void SetExitingToNote() => animator!.SetTrigger("Exit");
-    public void ShowYouDied() => animator!.SetTrigger("YouDied");
+
+    /// <param name="enemyInside">Whether it was lost to somebody who reached the house.</param>
+    public void ShowYouDied(bool enemyInside = true)
+    {
+        enemyInsideObj!.Active = enemyInside;
+        nobodyInsideObj!.Active = !enemyInside;
+        animator!.SetTrigger("YouDied");
+    }
 
     /// <summary>Called by the animation that leads out of the level.</summary>
     public void CallExitLevelToNote() => OnExitLevelToNoteCalled?.Invoke();
