@@ -1,8 +1,9 @@
 using Lumo.Platform.Scenes;
+using Lumo.Platform.Sounds;
 
 namespace Lumo.Look;
 
-/// <summary>Hears each sound once.</summary>
+/// <summary>Hears each sound once. No sound card pulls the samples here, so it does, and they end in their time.</summary>
 internal sealed class Ear : Component
 {
     public required SceneObject sounds;
@@ -18,6 +19,7 @@ internal sealed class Ear : Component
 
     protected override void OnFrame(float deltaTime)
     {
+        AudioMixer.Main.Render(new float[(int)(deltaTime * AudioClip.RATE) * 2]);
         foreach (var sound in sounds.Children)
         {
             if (sound.Name.Contains(':') && known.Add(sound))
