@@ -17,6 +17,10 @@ internal sealed class Ear : Component
         return all;
     }
 
+    /// <summary>The sounds that go on until somebody stops them.</summary>
+    public string TellLoops() => string.Join(' ', sounds.GetAllInChildren<AudioSource>().Where(static sound => sound.Loop && sound.Object.Name.Contains(':'))
+        .Select(static sound => FormattableString.Invariant($"{sound.Object.Name} {sound.Volume:0.00}")));
+
     protected override void OnFrame(float deltaTime)
     {
         AudioMixer.Main.Render(new float[(int)(deltaTime * AudioClip.RATE) * 2]);
