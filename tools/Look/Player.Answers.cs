@@ -50,6 +50,14 @@ internal sealed partial class Player
     private static string Describe(Entity entity) =>
         $"{entity.GetDefinitionID().Path} {entity.GetColumn()} {entity.GetLane()} {entity.Health:0} {entity.State}";
 
+    private string DescribeMusic()
+    {
+        var music = session.Main.MusicManager;
+        return music.GetCurrentMusicID() is { } id
+            ? $"{(music.IsPaused ? "paused" : "music")} {id} at {music.Time:0.0} s, volume {music.GetVolume():0.00}, second track {music.GetTrackWeight():0.00}"
+            : "no music";
+    }
+
     // What a pointer there would touch, the topmost first.
     private IEnumerable<string> FindUnder(Vector2 place)
     {

@@ -160,7 +160,7 @@ internal sealed partial class Player
         ["tiny"] = ("texts",
             _ => Tell(Labels().Where(static label => label.Layout.Size < 14).Select(static label => $"{label.Layout.Size:0.0} {Describe(label)}"))),
         ["entities"] = ("of the level", _ => Tell(session.Level.GetEntities().Select(Describe))),
-        ["sounds"] = ("that were heard", _ => Tell([ear.Tell()])),
+        ["sounds"] = ("that were heard, those that go on, and the music", _ => Tell([ear.Tell(), $"on and on: {ear.TellLoops()}", DescribeMusic()])),
         ["state"] = ("of the game, or NUMBER of one that the boss shall begin", deed =>
         {
             if (deed.Has(0))

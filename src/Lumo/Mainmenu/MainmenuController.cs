@@ -76,7 +76,11 @@ public sealed partial class MainmenuController : MainScenePage
         FillActions();
         ui.OnMainmenuButtonUpdateSprite += (_, button) => button.SetSprite(Main.GetFinalSprite(
             !button.Interactable ? button.DisabledSprite : button.IsHovered ? button.HoveredSprite : button.NormalSprite));
-        ui.OnMainmenuButtonClick += type => mainmenuActionDict.GetValueOrDefault(type)?.Invoke();
+        ui.OnMainmenuButtonClick += type =>
+        {
+            Main.SoundManager.Play2D(LogicSoundID.tap);
+            mainmenuActionDict.GetValueOrDefault(type)?.Invoke();
+        };
         ListenToUserManageDialog();
         ui.OnStatsReturnButtonClick += () => StartAnimatorTransition(basementBlend);
         ui.OnAchievementsReturnButtonClick += () => StartAnimatorTransition(basementBlend);

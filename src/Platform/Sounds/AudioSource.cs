@@ -8,6 +8,8 @@ public sealed class AudioSource : Component
 {
     // A sound this far to the side comes from one side only; from twice as far on it grows faint.
     private const float SIDE = 12;
+    // Whatever is played louder would press everything else down.
+    private const float MOST = 2;
 
     private readonly AudioVoice voice = new(AudioMixer.Main);
     private AudioSource? leader;
@@ -98,9 +100,10 @@ public sealed class AudioSource : Component
 
     private void Place()
     {
+        var loudness = Math.Min(volume, MOST);
         if (SpatialBlend <= 0 || Object is null)
         {
-            (voice.Volume, voice.Pan) = (volume, pan);
+            (voice.Volume, voice.Pan) = (loudness, pan);
             return;
         }
         var away = Object.Position - AudioListener.Place;
@@ -108,6 +111,6 @@ public sealed class AudioSource : Component
         var faint = distance > 2 * SIDE ? 2 * SIDE / distance : 1;
         // Never wholly on one side: that hurts in headphones.
         voice.Pan = pan + (Math.Clamp(away.X / SIDE, -1, 1) * 0.7f - pan) * SpatialBlend;
-        voice.Volume = volume * (1 + (faint - 1) * SpatialBlend);
+        voice.Volume = loudness * (1 + (faint - 1) * SpatialBlend);
     }
 }

@@ -35,6 +35,20 @@ public class AudioSourceTests
         Assert.Equal(0, Pull()[^1]);
     }
 
+    [Fact]
+    public void However_loud_a_source_is_played_it_leaves_room_for_the_others()
+    {
+        var clip = new AudioClip("flat", 1, Enumerable.Repeat((short)1024, 44100).ToArray());
+        var source = tree.AddRoot("thing").Add(new AudioSource { Clip = clip });
+        Pull();
+        var usual = Pull()[^1];
+        source.Volume = 5;
+        Pull();
+        Assert.Equal(2 * usual, Pull()[^1], 0.001f);
+        source.Object.Active = false;
+        Pull();
+    }
+
     private static float[] Pull()
     {
         var samples = new float[1024];
