@@ -10,6 +10,7 @@ using Lumo.Platform.Widgets;
 using Lumo.Sponsors;
 using Lumo.Vanilla.GameContent.Contraptions.Chapter2;
 using Lumo.Vanilla.GameContent.Pickups;
+using Lumo.Vanilla.Pickups;
 using Lumo.Vanilla.Properties;
 using Lumo.View.Blueprints;
 using Lumo.View.Levels;
@@ -129,6 +130,25 @@ public class LevelTests(RunningGame game)
         session.Play(2);
 
         Assert.Equal(energy + 25, session.Level.Energy);
+    }
+
+    [Fact]
+    public void A_finger_that_collects_energy_plants_nothing_beneath_it()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var place = session.Level.GetEntityGridPosition(4, 2);
+        var redstone = session.Level.Spawn(VanillaPickupID.redstone, place, null)!;
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        session.Play(1);
+
+        session.Tap(session.OnScreen(redstone.GetCenter()));
+        Assert.True(redstone.IsCollected());
+        Assert.True(session.Level.IsHoldingItem());
+        Assert.False(session.Level.EntityExists(VanillaContraptionID.furnace));
+
+        session.Play(1);
+        session.Tap(session.OnScreen(place));
+        Assert.True(session.Level.EntityExists(VanillaContraptionID.furnace));
     }
 
     [Fact]

@@ -18,8 +18,8 @@ public sealed partial class LawnPointers : LevelControllerPart
     private int pointingLawnPointerId = NOTHING;
     private EntityController? hoveredEntity;
 
-    /// <summary>The pointer that clicked twice to close a window. Until it is let go, it means nothing on the lawn.</summary>
-    private int? ignoredPointer;
+    /// <summary>Pointers whose press has had its meaning: where they are let go, nothing happens on the lawn.</summary>
+    private readonly HashSet<int> spentPointers = [];
 
     private GridLayoutController Lawn => Controller.Grids.gridLayout!;
 
@@ -37,6 +37,7 @@ public sealed partial class LawnPointers : LevelControllerPart
         UpdateHeldHighlight();
         if (!Controller.IsInputDisabled())
             UpdatePointerReleases();
+        spentPointers.RemoveWhere(static id => !InputHelper.IsPointerDown(id) && !InputHelper.IsPointerHolding(id));
     }
 
     private void UI_OnGridPointerInteractionCallback(int lane, int column, PointerEvent pointer, PointerInteraction interaction)
@@ -57,6 +58,9 @@ public sealed partial class LawnPointers : LevelControllerPart
 
     public void OnEntityPointerInteraction(EntityController view, PointerEvent pointer, PointerInteraction interaction)
     {
+        // A finger acts where it is lifted, but the one that collects something shall not also plant or dig beneath it.
+        if (interaction == PointerInteraction.Down && view.Entity.Type == EntityTypes.PICKUP && !view.Entity.IsBlueprintPickup())
+            spentPointers.Add(pointer.PointerId);
         if (Controller.IsGameRunning())
             Tell(view.GetHeldItemTarget(pointer), pointer, interaction);
         if (interaction is PointerInteraction.Enter or PointerInteraction.Exit)
@@ -105,9 +109,10 @@ public sealed partial class LawnPointers : LevelControllerPart
 
     private void Tell(IHeldItemTarget target, PointerEvent pointer, PointerInteraction interaction)
     {
-        if (interaction == PointerInteraction.Down)
-            ignoredPointer = pointer.IsSecondClick ? pointer.PointerId : null;
-        if (interaction is not (PointerInteraction.Down or PointerInteraction.Release) || pointer.PointerId != ignoredPointer)
+        // The second click of two that closed a window.
+        if (interaction == PointerInteraction.Down && pointer.IsSecondClick)
+            spentPointers.Add(pointer.PointerId);
+        else
             Level.DoHeldItemPointerEvent(target, InputHelper.GetPointerInteractionParamsFromPointerId(pointer.PointerId, interaction));
     }
 
@@ -117,12 +122,15 @@ public sealed partial class LawnPointers : LevelControllerPart
         var input = Main.InputManager;
         if (input.Touches.Count == 0)
         {
-            if (input.GetMouseButtonUp(MouseButtons.LEFT))
+            if (input.GetMouseButtonUp(MouseButtons.LEFT) && !spentPointers.Contains(~MouseButtons.LEFT))
                 Release(new(PointerTypes.MOUSE, MouseButtons.LEFT, input.MousePosition));
             return;
         }
         foreach (var release in InputHelper.GetTouchUps())
-            Release(release);
+        {
+            if (!spentPointers.Contains(input.Touches[release.button].fingerId))
+                Release(release);
+        }
     }
 
     private void Release(PointerPositionParams release)
