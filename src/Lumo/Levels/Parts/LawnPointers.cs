@@ -18,8 +18,11 @@ public sealed partial class LawnPointers : LevelControllerPart
     private int pointingLawnPointerId = NOTHING;
     private EntityController? hoveredEntity;
 
-    /// <summary>Pointers whose press has had its meaning: where they are let go, nothing happens on the lawn.</summary>
-    private readonly HashSet<int> spentPointers = [];
+    /// <summary>Fingers whose press has had its meaning: where they are lifted, nothing happens on the lawn.</summary>
+    private readonly HashSet<int> spentFingers = [];
+
+    /// <summary>The finger whose cell lights up.</summary>
+    public int? Finger => pointingGridPointerId >= 0 ? pointingGridPointerId : null;
 
     private GridLayoutController Lawn => Controller.Grids.gridLayout!;
 
@@ -37,7 +40,7 @@ public sealed partial class LawnPointers : LevelControllerPart
         UpdateHeldHighlight();
         if (!Controller.IsInputDisabled())
             UpdatePointerReleases();
-        spentPointers.RemoveWhere(static id => !InputHelper.IsPointerDown(id) && !InputHelper.IsPointerHolding(id));
+        spentFingers.RemoveWhere(static id => !InputHelper.IsPointerDown(id) && !InputHelper.IsPointerHolding(id));
     }
 
     private void UI_OnGridPointerInteractionCallback(int lane, int column, PointerEvent pointer, PointerInteraction interaction)
@@ -47,9 +50,9 @@ public sealed partial class LawnPointers : LevelControllerPart
             var hit = pointer.Hit;
             Tell(new HeldItemTargetGrid(grid, view.TransformWorld2ColliderPosition(hit.WorldPosition), hit.ScreenPosition), pointer, interaction);
         }
-        if (interaction == PointerInteraction.Exit)
+        if (interaction == PointerInteraction.Exit && pointer.PointerId == pointingGridPointerId)
             LeaveGrid();
-        else if (interaction == PointerInteraction.Enter && Controller.HasEngine())
+        else if (interaction == PointerInteraction.Enter && Controller.HasEngine() && !spentFingers.Contains(pointer.PointerId))
         {
             (pointingGrid, pointingGridPointerId) = (Level.GetGridIndex(column, lane), pointer.PointerId);
             UpdateHeldHighlight();
@@ -60,7 +63,7 @@ public sealed partial class LawnPointers : LevelControllerPart
     {
         // A finger acts where it is lifted, but the one that collects something shall not also plant or dig beneath it.
         if (interaction == PointerInteraction.Down && view.Entity.Type == EntityTypes.PICKUP && !view.Entity.IsBlueprintPickup())
-            spentPointers.Add(pointer.PointerId);
+            Spend(pointer);
         if (Controller.IsGameRunning())
             Tell(view.GetHeldItemTarget(pointer), pointer, interaction);
         if (interaction is PointerInteraction.Enter or PointerInteraction.Exit)
@@ -111,9 +114,15 @@ public sealed partial class LawnPointers : LevelControllerPart
     {
         // The second click of two that closed a window.
         if (interaction == PointerInteraction.Down && pointer.IsSecondClick)
-            spentPointers.Add(pointer.PointerId);
+            Spend(pointer);
         else
             Level.DoHeldItemPointerEvent(target, InputHelper.GetPointerInteractionParamsFromPointerId(pointer.PointerId, interaction));
+    }
+
+    private void Spend(PointerEvent pointer)
+    {
+        if (pointer.IsTouch)
+            spentFingers.Add(pointer.PointerId);
     }
 
     // A pointer that is let go tells the thing under it, wherever it was pressed.
@@ -122,13 +131,13 @@ public sealed partial class LawnPointers : LevelControllerPart
         var input = Main.InputManager;
         if (input.Touches.Count == 0)
         {
-            if (input.GetMouseButtonUp(MouseButtons.LEFT) && !spentPointers.Contains(~MouseButtons.LEFT))
+            if (input.GetMouseButtonUp(MouseButtons.LEFT))
                 Release(new(PointerTypes.MOUSE, MouseButtons.LEFT, input.MousePosition));
             return;
         }
         foreach (var release in InputHelper.GetTouchUps())
         {
-            if (!spentPointers.Contains(input.Touches[release.button].fingerId))
+            if (!spentFingers.Contains(input.Touches[release.button].fingerId))
                 Release(release);
         }
     }
