@@ -152,6 +152,22 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void A_finger_that_the_system_takes_away_plants_nothing()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        var place = session.OnScreen(session.Level.GetEntityGridPosition(4, 2));
+
+        session.Main.InputManager.Devices.PressTouch(0, place);
+        session.Step();
+        session.Main.InputManager.Devices.ReleaseTouch(0, place, isCanceled: true);
+        session.Step();
+
+        Assert.True(session.Level.IsHoldingItem());
+        Assert.False(session.Level.EntityExists(VanillaContraptionID.furnace));
+    }
+
+    [Fact]
     public void Space_pauses_the_battle_and_lets_it_go_on()
     {
         session.EnterBattle(VanillaStageID.prologue);

@@ -137,7 +137,9 @@ public sealed partial class LawnPointers : LevelControllerPart
         }
         foreach (var release in InputHelper.GetTouchUps())
         {
-            if (!spentFingers.Contains(input.Touches[release.button].fingerId))
+            // One that the system takes away, for a gesture of its own or another window, was not lifted by the player.
+            var touch = input.Touches[release.button];
+            if (touch.phase == TouchPhase.Ended && !spentFingers.Contains(touch.fingerId))
                 Release(release);
         }
     }
