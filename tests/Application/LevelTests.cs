@@ -152,6 +152,27 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void What_is_held_follows_the_finger_that_drags_it_and_not_one_that_rests()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        var input = session.Main.InputManager.Devices;
+        input.PressTouch(0, Vector2.Zero);
+        session.Step();
+        var place = session.Level.GetEntityGridPosition(4, 2);
+        input.PressTouch(1, session.OnScreen(place));
+        session.Step();
+        session.Step();
+
+        var held = Controller.ui!.GetHeldItemModel()!.Object.Position;
+        Assert.InRange(Vector2.Distance(held.XY, Controller.LawnToTrans(place).XY), 0, 1);
+
+        input.ReleaseTouch(1, session.OnScreen(place));
+        input.ReleaseTouch(0, Vector2.Zero);
+        session.Step();
+    }
+
+    [Fact]
     public void A_finger_that_the_system_takes_away_plants_nothing()
     {
         session.EnterBattle(VanillaStageID.prologue);
