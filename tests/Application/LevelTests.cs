@@ -10,6 +10,7 @@ using Lumo.Platform.Widgets;
 using Lumo.Sponsors;
 using Lumo.Vanilla.GameContent.Contraptions.Chapter2;
 using Lumo.Vanilla.GameContent.Pickups;
+using Lumo.Vanilla.Pickups;
 using Lumo.Vanilla.Properties;
 using Lumo.View.Blueprints;
 using Lumo.View.Levels;
@@ -129,6 +130,62 @@ public class LevelTests(RunningGame game)
         session.Play(2);
 
         Assert.Equal(energy + 25, session.Level.Energy);
+    }
+
+    [Fact]
+    public void A_finger_that_collects_energy_plants_nothing_beneath_it()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var place = session.Level.GetEntityGridPosition(4, 2);
+        var redstone = session.Level.Spawn(VanillaPickupID.redstone, place, null)!;
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        session.Play(1);
+
+        session.Tap(session.OnScreen(redstone.GetCenter()));
+        Assert.True(redstone.IsCollected());
+        Assert.True(session.Level.IsHoldingItem());
+        Assert.False(session.Level.EntityExists(VanillaContraptionID.furnace));
+
+        session.Play(1);
+        session.Tap(session.OnScreen(place));
+        Assert.True(session.Level.EntityExists(VanillaContraptionID.furnace));
+    }
+
+    [Fact]
+    public void What_is_held_follows_the_finger_that_drags_it_and_not_one_that_rests()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        var input = session.Main.InputManager.Devices;
+        input.PressTouch(0, Vector2.Zero);
+        session.Step();
+        var place = session.Level.GetEntityGridPosition(4, 2);
+        input.PressTouch(1, session.OnScreen(place));
+        session.Step();
+        session.Step();
+
+        var held = Controller.ui!.GetHeldItemModel()!.Object.Position;
+        Assert.InRange(Vector2.Distance(held.XY, Controller.LawnToTrans(place).XY), 0, 1);
+
+        input.ReleaseTouch(1, session.OnScreen(place));
+        input.ReleaseTouch(0, Vector2.Zero);
+        session.Step();
+    }
+
+    [Fact]
+    public void A_finger_that_the_system_takes_away_plants_nothing()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        var place = session.OnScreen(session.Level.GetEntityGridPosition(4, 2));
+
+        session.Main.InputManager.Devices.PressTouch(0, place);
+        session.Step();
+        session.Main.InputManager.Devices.ReleaseTouch(0, place, isCanceled: true);
+        session.Step();
+
+        Assert.True(session.Level.IsHoldingItem());
+        Assert.False(session.Level.EntityExists(VanillaContraptionID.furnace));
     }
 
     [Fact]

@@ -146,14 +146,16 @@ public sealed class LevelSession
 
     public void Click(SceneObject widget) => Click(OnScreen(widget));
 
-    /// <summary>Taps a widget with a finger.</summary>
-    public void Tap(SceneObject widget)
+    /// <summary>Taps there with a finger.</summary>
+    public void Tap(Vector2 pixel)
     {
-        loop.Input.PressTouch(0, OnScreen(widget));
+        loop.Input.PressTouch(0, pixel);
         Step();
-        loop.Input.ReleaseTouch(0, OnScreen(widget));
+        loop.Input.ReleaseTouch(0, pixel);
         Step();
     }
+
+    public void Tap(SceneObject widget) => Tap(OnScreen(widget));
 
     public void Press(KeyCode key)
     {

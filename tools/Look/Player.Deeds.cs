@@ -86,9 +86,10 @@ internal sealed partial class Player
         }),
         ["up"] = ("[right]", deed => Do(() => Input.ReleaseButton(deed.Button(0)))),
         ["wheel"] = ("TURNS", deed => Do(() => Input.TurnWheel(new(0, deed.Number(0))))),
-        ["touch"] = ("X Y", deed => Do(() => Input.PressTouch(0, deed.Place))),
-        ["drag"] = ("X Y", deed => Do(() => Input.MoveTouch(0, deed.Place))),
-        ["lift"] = ("the finger", _ => Do(() => Input.ReleaseTouch(0, Input.Touches[0].Position))),
+        ["touch"] = ("X Y [FINGER]", deed => Do(() => Input.PressTouch((int)deed.NumberOr(2, 0), deed.Place))),
+        ["drag"] = ("X Y [FINGER]", deed => Do(() => Input.MoveTouch((int)deed.NumberOr(2, 0), deed.Place))),
+        ["lift"] = ("[FINGER]", deed => Lift((int)deed.NumberOr(0, 0))),
+        ["tap"] = ("TEXT or /PATH [NUMBER]", deed => session.Tap(MustFind(deed.Rest))),
         ["key"] = ("NAME", deed => session.Press(Enum.Parse<KeyCode>(deed.Rest, true))),
         ["type"] = ("TEXT", deed => Do(() => Input.TypeText(deed.Rest))),
         ["press"] = ("TEXT or /PATH [NUMBER]", deed => session.Click(MustFind(deed.Rest))),
@@ -177,6 +178,8 @@ internal sealed partial class Player
         deed();
         session.Step();
     }
+
+    private void Lift(int finger) => Do(() => Input.ReleaseTouch(finger, Input.Touches.First(touch => touch.FingerId == finger).Position));
 
     private void Focus(bool hasFocus)
     {

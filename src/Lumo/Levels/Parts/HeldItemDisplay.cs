@@ -111,6 +111,8 @@ public sealed class HeldItemDisplay : LevelControllerPart
         var input = Main.InputManager;
         var isAway = input.GetActivePointerType() == PointerTypes.TOUCH && input.Touches.Count == 0 && !input.GetMouseButton(MouseButtons.LEFT)
             && !Level.KeepHeldItemInScreen();
-        UI.SetHeldItemPosition(isAway ? offScreen : Controller.GetCamera()!.ScreenToWorldPoint(input.GetPointerScreenPosition()).XY);
+        // Another finger may rest somewhere, such as the thumb that holds a tablet.
+        var pointer = Controller.Pointers.Finger is { } finger ? InputHelper.GetPointerPosition(finger) : input.GetPointerScreenPosition();
+        UI.SetHeldItemPosition(isAway ? offScreen : Controller.GetCamera()!.ScreenToWorldPoint(pointer).XY);
     }
 }

@@ -18,8 +18,11 @@ public sealed partial class LawnPointers : LevelControllerPart
     private int pointingLawnPointerId = NOTHING;
     private EntityController? hoveredEntity;
 
-    /// <summary>The pointer that clicked twice to close a window. Until it is let go, it means nothing on the lawn.</summary>
-    private int? ignoredPointer;
+    /// <summary>Fingers whose press has had its meaning: where they are lifted, nothing happens on the lawn.</summary>
+    private readonly HashSet<int> spentFingers = [];
+
+    /// <summary>The finger whose cell lights up.</summary>
+    public int? Finger => pointingGridPointerId >= 0 ? pointingGridPointerId : null;
 
     private GridLayoutController Lawn => Controller.Grids.gridLayout!;
 
@@ -37,6 +40,7 @@ public sealed partial class LawnPointers : LevelControllerPart
         UpdateHeldHighlight();
         if (!Controller.IsInputDisabled())
             UpdatePointerReleases();
+        spentFingers.RemoveWhere(static id => !InputHelper.IsPointerDown(id) && !InputHelper.IsPointerHolding(id));
     }
 
     private void UI_OnGridPointerInteractionCallback(int lane, int column, PointerEvent pointer, PointerInteraction interaction)
@@ -46,9 +50,9 @@ public sealed partial class LawnPointers : LevelControllerPart
             var hit = pointer.Hit;
             Tell(new HeldItemTargetGrid(grid, view.TransformWorld2ColliderPosition(hit.WorldPosition), hit.ScreenPosition), pointer, interaction);
         }
-        if (interaction == PointerInteraction.Exit)
+        if (interaction == PointerInteraction.Exit && pointer.PointerId == pointingGridPointerId)
             LeaveGrid();
-        else if (interaction == PointerInteraction.Enter && Controller.HasEngine())
+        else if (interaction == PointerInteraction.Enter && Controller.HasEngine() && !spentFingers.Contains(pointer.PointerId))
         {
             (pointingGrid, pointingGridPointerId) = (Level.GetGridIndex(column, lane), pointer.PointerId);
             UpdateHeldHighlight();
@@ -57,6 +61,9 @@ public sealed partial class LawnPointers : LevelControllerPart
 
     public void OnEntityPointerInteraction(EntityController view, PointerEvent pointer, PointerInteraction interaction)
     {
+        // A finger acts where it is lifted, but the one that collects something shall not also plant or dig beneath it.
+        if (interaction == PointerInteraction.Down && view.Entity.Type == EntityTypes.PICKUP && !view.Entity.IsBlueprintPickup())
+            Spend(pointer);
         if (Controller.IsGameRunning())
             Tell(view.GetHeldItemTarget(pointer), pointer, interaction);
         if (interaction is PointerInteraction.Enter or PointerInteraction.Exit)
@@ -105,10 +112,17 @@ public sealed partial class LawnPointers : LevelControllerPart
 
     private void Tell(IHeldItemTarget target, PointerEvent pointer, PointerInteraction interaction)
     {
-        if (interaction == PointerInteraction.Down)
-            ignoredPointer = pointer.IsSecondClick ? pointer.PointerId : null;
-        if (interaction is not (PointerInteraction.Down or PointerInteraction.Release) || pointer.PointerId != ignoredPointer)
+        // The second click of two that closed a window.
+        if (interaction == PointerInteraction.Down && pointer.IsSecondClick)
+            Spend(pointer);
+        else
             Level.DoHeldItemPointerEvent(target, InputHelper.GetPointerInteractionParamsFromPointerId(pointer.PointerId, interaction));
+    }
+
+    private void Spend(PointerEvent pointer)
+    {
+        if (pointer.IsTouch)
+            spentFingers.Add(pointer.PointerId);
     }
 
     // A pointer that is let go tells the thing under it, wherever it was pressed.
@@ -122,7 +136,12 @@ public sealed partial class LawnPointers : LevelControllerPart
             return;
         }
         foreach (var release in InputHelper.GetTouchUps())
-            Release(release);
+        {
+            // One that the system takes away, for a gesture of its own or another window, was not lifted by the player.
+            var touch = input.Touches[release.button];
+            if (touch.phase == TouchPhase.Ended && !spentFingers.Contains(touch.fingerId))
+                Release(release);
+        }
     }
 
     private void Release(PointerPositionParams release)
