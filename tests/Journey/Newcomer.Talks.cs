@@ -5,6 +5,8 @@ namespace Lumo.Journey.Tests;
 // Listening, and not listening.
 internal sealed partial class Newcomer
 {
+    private const float TIME_TO_READ = 0.5f;
+
     private readonly List<string> beginnings = [];
 
     /// <summary>The talks that nobody has begun to tell him.</summary>
@@ -35,6 +37,7 @@ internal sealed partial class Newcomer
         WaitUntil("a question", Scene.HasDialog);
         var question = Scene.ui.dialog.desc!.Text;
         Note($"is asked \"{question.ReplaceLineEndings(" ")}\"");
+        Wait(TIME_TO_READ);
         Click(words);
         // One can lead to the next.
         WaitUntil("what follows the question", () => !Scene.HasDialog() || Scene.ui.dialog.desc.Text != question);
