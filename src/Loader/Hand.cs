@@ -7,8 +7,12 @@ namespace Lumo.Loader;
 /// <summary>Waits, clicks and types as it was told, then ends the game.</summary>
 internal sealed class Hand(IEnumerable<Step> steps, InputState input, int height, Action end) : Component
 {
+    // A question takes no answer before.
+    private const float TIME_TO_READ = 0.5f;
+
     private readonly Queue<Step> steps = new(steps);
     private float waited;
+    private float seen;
 
     protected override void OnFrame(float deltaTime)
     {
@@ -16,13 +20,14 @@ internal sealed class Hand(IEnumerable<Step> steps, InputState input, int height
         while (steps.TryPeek(out var next) && waited >= next.Seconds)
         {
             var place = next.Press is null ? next.Click : Find(next.Press);
-            if (next.Press is not null && place is null)
+            seen = place is null ? 0 : seen + deltaTime;
+            if (next.Press is not null && seen < TIME_TO_READ)
                 return;
             if (place is { } click)
                 Click(click);
             if (next.Text is { } text)
                 input.TypeText(text);
-            waited = 0;
+            (waited, seen) = (0, 0);
             steps.Dequeue();
         }
         if (steps.Count > 0)

@@ -89,10 +89,10 @@ internal sealed partial class Player
         ["touch"] = ("X Y [FINGER]", deed => Do(() => Input.PressTouch((int)deed.NumberOr(2, 0), deed.Place))),
         ["drag"] = ("X Y [FINGER]", deed => Do(() => Input.MoveTouch((int)deed.NumberOr(2, 0), deed.Place))),
         ["lift"] = ("[FINGER]", deed => Lift((int)deed.NumberOr(0, 0))),
-        ["tap"] = ("TEXT or /PATH [NUMBER]", deed => session.Tap(MustFind(deed.Rest))),
+        ["tap"] = ("TEXT or /PATH [NUMBER]", deed => session.Tap(ReadAndFind(deed.Rest))),
         ["key"] = ("NAME", deed => session.Press(Enum.Parse<KeyCode>(deed.Rest, true))),
         ["type"] = ("TEXT", deed => Do(() => Input.TypeText(deed.Rest))),
-        ["press"] = ("TEXT or /PATH [NUMBER]", deed => session.Click(MustFind(deed.Rest))),
+        ["press"] = ("TEXT or /PATH [NUMBER]", deed => session.Click(ReadAndFind(deed.Rest))),
         ["hover"] = ("TEXT or /PATH [NUMBER]", deed =>
         {
             Input.MoveMouse(PlaceOf(MustFind(deed.Rest).Get<Box>()!));
@@ -185,6 +185,14 @@ internal sealed partial class Player
     {
         Input.ChangeFocus(hasFocus);
         session.Play(1);
+    }
+
+    // A question takes no answer before.
+    private SceneObject ReadAndFind(string text)
+    {
+        if (session.Main.Scene.HasDialog())
+            session.Play(0.5f);
+        return MustFind(text);
     }
 
     private SceneObject MustFind(string text) => Find(text) ?? throw new IOException($"Nothing says \"{text}\".");
