@@ -182,6 +182,21 @@ public class LevelFileTests(RunningGame game)
         Assert.False(File.Exists(StatePath));
     }
 
+    [Fact]
+    public void A_battle_goes_on_once_its_player_has_read_that_his_options_are_not_saved()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Press(KeyCode.Escape);
+        game.Disk.StepsToFailure = 1;
+        session.Click(Controller.Object.GetInChildren<View.Dialogs.Options.OptionsDialog>()!.Main.backButton!.Object);
+
+        Answer("确认");
+        session.Play(0.1f);
+
+        Assert.False(Controller.IsGamePaused());
+        session.Leave();
+    }
+
     [Theory]
     [InlineData(nameof(Disk.Create)), InlineData(nameof(Disk.Flush)), InlineData(nameof(Disk.Move))]
     public void A_round_ends_when_it_is_saved(string fault)

@@ -37,14 +37,16 @@ public sealed partial class LevelController
         return true;
     }
 
-    /// <summary>In the next frame, so that a click that ends the pause does nothing else.</summary>
+    /// <summary>In the next frame, so that a click that ends the pause does nothing else, and not before the player has read what he is told.</summary>
     public void ResumeGameDelayed(int value = 0)
     {
         Run(Resume());
 
         IEnumerator Resume()
         {
-            yield return null;
+            do
+                yield return null;
+            while (Main.Scene.HasDialog());
             ResumeGame(value);
         }
     }
