@@ -43,6 +43,17 @@ public class BossTests
     }
 
     [Theory]
+    [InlineData(100, 0, true), InlineData(130, 0, false), InlineData(100, 500, false)]
+    public void The_reapers_wheel_reaches_who_is_near_and_as_high(float distance, float height, bool isReached)
+    {
+        var battle = NewBattle("dream");
+        var boss = battle.Spawn(VanillaBossID.nightmareaper, 4, 2);
+        var target = battle.Spawn(VanillaContraptionID.obsidian, 4, 2);
+        target.Position = boss.Position + new Vector3(distance, height, 0);
+        Assert.Equal(isReached, Nightmareaper.IsInWheelRange(boss, target));
+    }
+
+    [Theory]
     [InlineData(VanillaBossNames.frankenstein, "halloween")]
     [InlineData(VanillaBossNames.nightmareaper, "dream")]
     [InlineData(VanillaBossNames.daziz, "castle")]

@@ -120,7 +120,7 @@ internal sealed partial class SaveTextWriter(TextWriter text, bool isIndented)
     private void StartLine()
     {
         if (isIndented)
-            text.Write(text.NewLine + new string(' ', 2 * SerializationDepth));
+            text.Write("\r\n" + new string(' ', 2 * SerializationDepth));
         else
             text.Write(' ');
     }

@@ -127,7 +127,7 @@ public sealed partial class AlmanacController : MainScenePage
 
     private void OnContraptionClick(NamespaceID? id, PointerEvent pointer)
     {
-        if (!pointer.IsTouch && pointer.Button != 0)
+        if (pointer.IsMouseButNotLeft)
             return;
         SetActiveContraptionEntry(id);
         Tap();

@@ -105,7 +105,7 @@ public sealed class SoundManager : GameComponent
     // Every button is heard, whatever else it does.
     private void TapControl(PointerEvent pointer, SceneObject clicked)
     {
-        if ((pointer.IsTouch || pointer.Button == MouseButtons.LEFT) && clicked.Get<Control>() is { IsInteractable: true })
+        if (!pointer.IsMouseButNotLeft && clicked.Get<Control>() is { IsInteractable: true })
             Play2D(LogicSoundID.tap);
     }
 

@@ -13,8 +13,8 @@ public sealed class PointerEvent(int pointerId)
 
     public bool IsTouch => PointerId >= 0;
 
-    /// <summary>The number of the mouse button, or of the finger.</summary>
-    public int Button => IsTouch ? PointerId : -1 - PointerId;
+    /// <summary>Only the left one presses things, as any finger does.</summary>
+    public bool IsMouseButNotLeft => PointerId < -1;
 
     /// <summary>In pixels from the window's lower left.</summary>
     public Vector2 Position { get; set; }

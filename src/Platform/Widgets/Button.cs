@@ -22,7 +22,7 @@ public sealed class Button : Control, IPointerClickHandler
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (IsMain(pointer))
+        if (!pointer.IsMouseButNotLeft)
             Press();
     }
 }

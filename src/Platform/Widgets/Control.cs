@@ -40,16 +40,13 @@ public abstract class Control : Component, IPointerEnterHandler, IPointerExitHan
     public virtual void OnPointerEnter(PointerEvent pointer) => IsHovered = !pointer.IsTouch;
     public virtual void OnPointerExit(PointerEvent pointer) => IsHovered = false;
 
-    public virtual void OnPointerDown(PointerEvent pointer) => IsPressed = IsMain(pointer) && IsInteractable;
+    public virtual void OnPointerDown(PointerEvent pointer) => IsPressed = !pointer.IsMouseButNotLeft && IsInteractable;
 
     public virtual void OnPointerUp(PointerEvent pointer)
     {
-        if (IsMain(pointer))
+        if (!pointer.IsMouseButNotLeft)
             IsPressed = false;
     }
-
-    /// <summary>The left mouse button, or any finger.</summary>
-    protected static bool IsMain(PointerEvent pointer) => pointer.IsTouch || pointer.Button == 0;
 
     protected override void OnDisable()
     {

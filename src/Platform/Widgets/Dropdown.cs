@@ -85,7 +85,7 @@ public sealed class Dropdown : Control, IPointerClickHandler
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (!IsMain(pointer) || !IsInteractable)
+        if (pointer.IsMouseButNotLeft || !IsInteractable)
             return;
         if (IsOpen)
             Close();

@@ -131,7 +131,7 @@ public sealed class Slider : Control, IPointerBeginDragHandler, IPointerDragHand
     {
         if (scrolled is not null)
             scrolled.OnPointerDrag(pointer);
-        else if (IsPressed && IsMain(pointer))
+        else if (IsPressed && !pointer.IsMouseButNotLeft)
             Follow(pointer);
     }
 

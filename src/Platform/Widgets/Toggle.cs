@@ -45,7 +45,7 @@ public sealed class Toggle : Control, IPointerClickHandler
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (IsMain(pointer) && IsInteractable && !(isOn && group is { MustHaveOne: true }))
+        if (!pointer.IsMouseButNotLeft && IsInteractable && !(isOn && group is { MustHaveOne: true }))
             IsOn = !isOn;
     }
 

@@ -48,7 +48,7 @@ public sealed partial class LevelUI : Component, ILevelUI
     public void SetExitingToNote() => animator!.SetTrigger("Exit");
 
     /// <param name="enemyInside">Whether it was lost to somebody who reached the house.</param>
-    public void ShowYouDied(bool enemyInside = true)
+    public void ShowYouDied(bool enemyInside)
     {
         enemyInsideObj!.Active = enemyInside;
         nobodyInsideObj!.Active = !enemyInside;

@@ -46,7 +46,7 @@ public sealed class MainmenuButton : Component, IPointerClickHandler, IPointerEn
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (interactable && (pointer.IsTouch || pointer.Button == 0))
+        if (interactable && !pointer.IsMouseButNotLeft)
             OnClick?.Invoke();
     }
 

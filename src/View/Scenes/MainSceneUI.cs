@@ -17,7 +17,7 @@ public sealed class MainSceneUI : Component
     public DebugConsoleIcon? debugConsoleIcon;
 
     private int questions;
-    private int tooNewQuestion;
+    private double answersFrom;
 
     public event Action<DebugConsoleIcon>? OnDebugIconClick;
 
@@ -29,6 +29,7 @@ public sealed class MainSceneUI : Component
     public void ShowDialogTask(string title, string desc, string[] options, Func<int, Task>? onSelect, Action<int>? postSelect = null)
     {
         var question = ++questions;
+        answersFrom = 0;
         dialog.Object.Active = true;
         dialog.SetDialog(title, desc, options, index => _ = Select(question, index, onSelect, postSelect));
         dialog.SetInteractable(true);
@@ -39,7 +40,7 @@ public sealed class MainSceneUI : Component
     public void HoldAnswers(float seconds) => Run(HoldAnswers(questions, seconds));
 
     /// <summary>Whoever clicks twice on what asked has not answered with the second click. Nothing shows that: nobody else is that quick.</summary>
-    public void IgnoreSecondClick(float seconds) => Run(IgnoreAnswers(questions, seconds));
+    public void IgnoreSecondClick(float seconds) => answersFrom = Tree.RunTime + seconds;
 
     public bool HasDialog() => dialog.Object.Active;
 
@@ -67,17 +68,9 @@ public sealed class MainSceneUI : Component
             dialog.SetInteractable(true);
     }
 
-    private IEnumerator IgnoreAnswers(int question, float seconds)
-    {
-        tooNewQuestion = question;
-        yield return new WaitSeconds(seconds);
-        if (question == tooNewQuestion)
-            tooNewQuestion = 0;
-    }
-
     private async Task Select(int question, int index, Func<int, Task>? onSelect, Action<int>? postSelect)
     {
-        if (question == tooNewQuestion)
+        if (Tree.RunTime < answersFrom)
             return;
         if (onSelect is not null)
         {

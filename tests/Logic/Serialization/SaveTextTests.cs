@@ -76,6 +76,11 @@ public class SaveTextTests
     }
 
     [Fact]
+    public void A_text_for_readers_looks_the_same_on_all_systems() => Assert.Equal(
+        "{\r\n  \"_t\" : \"Animal\",\r\n  \"name\" : null,\r\n  \"legs\" : 4,\r\n  \"friend\" : null\r\n}",
+        SerializeHelper.ToBson(new Animal { legs = 4 }, true));
+
+    [Fact]
     public void Space_of_any_kind_stands_between_words() =>
         Assert.Equal(4, SerializeHelper.FromBson<Animal>("{\t\"name\"\t:\tnull\t,\n\"legs\":4\t}").legs);
 

@@ -53,7 +53,8 @@ public class PointerSystemTests
         input.ReleaseButton(1);
         Step();
         Assert.Equal(["thing Down", "thing Up", "thing Click"], log);
-        Assert.Equal(1, loop.Tree.Share<PointerSystem>().Find(-2)!.Button);
+        var pointers = loop.Tree.Share<PointerSystem>();
+        Assert.Equal((false, true, true), (pointers.Find(-1)!.IsMouseButNotLeft, pointers.Find(-2)!.IsMouseButNotLeft, pointers.Find(-3)!.IsMouseButNotLeft));
     }
 
     [Fact]
@@ -69,7 +70,7 @@ public class PointerSystemTests
         input.ReleaseTouch(7, new(90, 100), isCanceled: true);
         Step();
         Assert.Same(record, pointers.Find(4));
-        Assert.Equal((105, 5, 4, true), (record.Position.X, record.Delta.X, record.Button, record.IsTouch));
+        Assert.Equal((105, 5, 4, true, false), (record.Position.X, record.Delta.X, record.PointerId, record.IsTouch, record.IsMouseButNotLeft));
         input.ReleaseTouch(4, new(105, 100));
         Step();
         Assert.Null(pointers.Find(4));

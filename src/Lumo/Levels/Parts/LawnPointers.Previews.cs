@@ -15,7 +15,7 @@ public sealed partial class LawnPointers
             return;
         if (interaction == PointerInteraction.Enter)
             Controller.ShowTooltip(new EntityTooltipSource(Controller, view));
-        else if (interaction == PointerInteraction.Down && (pointer.IsTouch || pointer.Button == MouseButtons.LEFT))
+        else if (interaction == PointerInteraction.Down && !pointer.IsMouseButNotLeft)
             OpenInAlmanac(view.Entity.Definition.GetID());
     }
 

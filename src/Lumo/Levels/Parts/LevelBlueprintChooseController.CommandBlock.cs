@@ -50,7 +50,7 @@ public sealed partial class LevelBlueprintChooseController
 
     private void OnCommandBlockSlotSelect(PointerEvent pointer)
     {
-        if (IsOtherMouseButton(pointer) || !CanChooseCommandBlock())
+        if (pointer.IsMouseButNotLeft || !CanChooseCommandBlock())
             return;
         if (Main.OptionsManager.GetCommandBlockMode() == CommandBlockModes.PREVIOUS
             && chosenBlueprintControllers.LastOrDefault() is { CommandBlock: false } last && CanChooseCommandBlockBlueprint(last.GetDefinitionID()))

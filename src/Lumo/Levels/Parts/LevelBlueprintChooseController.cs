@@ -128,7 +128,7 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
 
     private void OnBlueprintItemSelect(int index, PointerEvent pointer, bool isCommandBlock)
     {
-        if (IsOtherMouseButton(pointer) || pointer.IsSecondClick || choosingBlueprints.ElementAtOrDefault(index) is not { } id)
+        if (pointer.IsMouseButNotLeft || pointer.IsSecondClick || choosingBlueprints.ElementAtOrDefault(index) is not { } id)
             return;
         if (!isCommandBlock)
             ChooseBlueprint(id, false);
@@ -138,6 +138,4 @@ public sealed partial class LevelBlueprintChooseController : LevelControllerPart
             CloseCommandBlockPanel();
         }
     }
-
-    private static bool IsOtherMouseButton(PointerEvent pointer) => !pointer.IsTouch && pointer.Button != MouseButtons.LEFT;
 }

@@ -94,8 +94,7 @@ public sealed class LevelDialogs : LevelControllerPart
             if (answer == 0 && Main.LevelManager.TrySaveLevel() is { } still)
                 ShowSavingFailedDialog(still);
             else
-                // At once: in the next frame there may be more to tell, and that would keep the pause.
-                Controller.ResumeGame();
+                Controller.ResumeGameDelayed();
         });
     }
 

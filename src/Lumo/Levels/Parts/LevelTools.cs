@@ -115,7 +115,7 @@ public sealed partial class LevelTools : LevelControllerPart
 
     private void Click(PointerEvent pointer, Action click)
     {
-        if (Controller.IsGameStarted() && (pointer.IsTouch || pointer.Button == MouseButtons.LEFT))
+        if (Controller.IsGameStarted() && !pointer.IsMouseButNotLeft)
             click();
     }
 

@@ -11,6 +11,13 @@ public partial class Nightmareaper
 
     private static readonly DamageEffectList sliceEffects = new(VanillaDamageEffects.SLICE);
 
+    /// <summary>Whether its spinning blades reach somebody.</summary>
+    public static bool IsInWheelRange(Entity boss, Entity target)
+    {
+        var (own, other) = (boss.GetBounds(), target.GetBounds());
+        return Vector2.Distance(boss.Position.XZ, target.Position.XZ) < SPIN_RADIUS && own.Min.Y < other.Max.Y && other.Min.Y < own.Max.Y;
+    }
+
     /// <summary>The edge that it has left the lawn by, or -1.</summary>
     public static int GetOutbound(Entity boss)
     {

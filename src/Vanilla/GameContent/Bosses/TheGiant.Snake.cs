@@ -45,8 +45,12 @@ public partial class TheGiant
                 entity.Remove();
         }
 
-        GetSnakeTails(boss)?.Clear();
+        ClearSnakeTails(boss);
     }
+
+    public static void RemoveSnakeTail(Entity boss, EntityID tail) => GetSnakeTails(boss)?.Remove(tail);
+    public static bool HasSnakeTail(Entity boss, EntityID tail) => GetSnakeTails(boss)?.Contains(tail) == true;
+    public static void ClearSnakeTails(Entity boss) => GetSnakeTails(boss)?.Clear();
 
     /// <summary>One below the other. Those that are not needed fly up out of the way.</summary>
     public static Vector3 GetSnakeBlockPosition(Entity boss, int index, bool atLeft)
