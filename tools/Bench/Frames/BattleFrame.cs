@@ -9,9 +9,11 @@ internal sealed class BattleFrame(bool night) : Measurement
     private const int WIDTH = 1280, HEIGHT = 720;
     private const int TOGETHER = 20;
 
+    private FrameTime time;
+
     public override string Name => $"a frame of 500 figures{(night ? ", at night with lamps" : "")}";
     public override string Unit => "ms";
-    public override Line Line => Line.AtMost(8);
+    public override Line? Line => time.Line;
 
     public override double Measure()
     {
@@ -24,17 +26,15 @@ internal sealed class BattleFrame(bool night) : Measurement
         var crowd = new FigureCrowd(art, target);
         if (night)
             ShaderValues.Global.SetColor("_LightGlobal", new(0.45f, 0.45f, 0.75f));
-        // The card draws while the next frame is being made, as in the game: so several frames are timed together.
-        var time = Clock.Median(() =>
+        time = FrameTime.Measure(device, TOGETHER, () =>
         {
             for (var i = 0; i < TOGETHER; i++)
             {
                 crowd.Tree.Update(1 / 60f);
                 renderer.Draw(crowd.Tree.Roots);
             }
-            device.Finish();
-        }, rounds: 9, warmup: 2) / TOGETHER;
+        });
         ShaderValues.Global.Clear();
-        return time;
+        return time.Milliseconds;
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Lumo.Bench.Battle;
 using Lumo.Managers;
 using Lumo.Platform.Art;
@@ -21,14 +20,17 @@ internal sealed class FullestFrame(NamespaceID stage) : Measurement
     private const int FRAMES_PER_TICK = 2;
     private const int TICKS = 10;
 
+    private FrameTime time;
+
     public override string Name => $"frame of {stage.Path}, at its fullest";
     public override string Unit => "ms";
-    public override Line Line => Line.AtMost(8);
+    public override Line? Line => time.Line;
 
     public override double Measure()
     {
         using var program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [COMMAND, stage.Path]) { RedirectStandardOutput = true })!;
-        return double.Parse(program.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture);
+        time = FrameTime.Parse(program.StandardOutput.ReadToEnd());
+        return time.Milliseconds;
     }
 
     /// <summary>What that program does.</summary>
@@ -52,8 +54,7 @@ internal sealed class FullestFrame(NamespaceID stage) : Measurement
             Tick();
         var tree = new SceneTree();
         var views = BattleViews.Create(tree, content.Templates, game);
-        // The card draws while the next frame is being made, as in the game: so several frames are timed together.
-        var time = Clock.Median(() =>
+        Console.WriteLine(FrameTime.Measure(device, TICKS * FRAMES_PER_TICK, () =>
         {
             for (var i = 0; i < TICKS; i++)
             {
@@ -66,9 +67,7 @@ internal sealed class FullestFrame(NamespaceID stage) : Measurement
                     renderer.Draw(tree.Roots);
                 }
             }
-            device.Finish();
-        });
-        Console.WriteLine((time / TICKS / FRAMES_PER_TICK).ToString(CultureInfo.InvariantCulture));
+        }));
 
         void Tick()
         {

@@ -10,9 +10,11 @@ internal sealed class PageFrame(bool draws) : Measurement
     private const int WIDTH = 1280, HEIGHT = 720;
     private const int TOGETHER = 20;
 
+    private FrameTime time;
+
     public override string Name => $"a frame of a full page{(draws ? "" : ", before it is drawn")}";
     public override string Unit => "ms";
-    public override Line Line => Line.AtMost(draws ? 16 : 2);
+    public override Line? Line => draws ? time.Line : Line.AtMost(2);
 
     public override double Measure()
     {
@@ -24,15 +26,18 @@ internal sealed class PageFrame(bool draws) : Measurement
         using var renderer = new SceneRenderer(device);
         var tree = new SceneTree();
         tree.AddRoot(GameContent.LoadTemplates(art).Create("pages/widgets"));
-        return Clock.Median(() =>
+        if (!draws)
+            return Clock.Median(() => Play(static () => { }), rounds: 9, warmup: 3) / TOGETHER;
+        time = FrameTime.Measure(device, TOGETHER, () => Play(() => renderer.Draw(tree.Roots)));
+        return time.Milliseconds;
+
+        void Play(Action draw)
         {
             for (var i = 0; i < TOGETHER; i++)
             {
                 tree.Update(1 / 60f);
-                if (draws)
-                    renderer.Draw(tree.Roots);
+                draw();
             }
-            device.Finish();
-        }, rounds: 9, warmup: 3) / TOGETHER;
+        }
     }
 }
