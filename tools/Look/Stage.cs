@@ -49,7 +49,7 @@ internal sealed class Stage : IDisposable
     public SceneObject Create(string name) => Templates.Names.Contains(name)
         ? Templates.Create(name)
         : throw new IOException($"There is no template \"{name}\". In its folder: "
-            + string.Join(", ", Templates.Names.Where(n => Path.GetDirectoryName(n) == Path.GetDirectoryName(name))));
+            + string.Join(", ", Templates.Names.Where(n => Path.GetDirectoryName(name) is "" || Path.GetDirectoryName(n) == Path.GetDirectoryName(name))));
 
     public void Play(float seconds)
     {
