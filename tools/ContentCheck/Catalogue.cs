@@ -15,6 +15,7 @@ public sealed class Catalogue
             [
                 typeof(VanillaContraptionID), typeof(VanillaEnemyID), typeof(VanillaBossID), typeof(VanillaObstacleID),
                 typeof(VanillaCartID), typeof(VanillaPickupID), typeof(VanillaProjectileID), typeof(VanillaEffectID),
+                typeof(VanillaContraptionNames), typeof(VanillaEnemyNames), typeof(VanillaBossNames),
             ],
             mod => mod.EntityMetaList?.metas.Select(m => m.ID),
             [
