@@ -46,7 +46,7 @@ public sealed partial class LanguageManager
     {
         var folder = manifestFile.Path[..^SPRITE_MANIFEST_FILENAME.Length];
         var text = manifestFile.Read();
-        if (text.Length > LONGEST_MANIFEST)
+        if ((files.ManifestLength += text.Length) > LONGEST_MANIFEST)
             throw new InvalidDataException($"{manifestFile.Path} is too large.");
         var manifest = ReadJson<LocalizedSpriteManifest>(text);
         foreach (var sprite in manifest?.sprites ?? [])

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Lumo.Platform.Languages;
 
 namespace Lumo.Localization;
@@ -91,6 +92,12 @@ public sealed partial class LanguageManager
         return false;
     }
 
+    // Such as {0:D999999999}, which takes gigabytes.
+    [GeneratedRegex(@"\{[^{}]*[1-9]\d{3}")]
+    private static partial Regex WideNumber();
+
     // Also without arguments, so that braces are doubled in all texts alike.
-    private static string Format(string text, object?[] args) => string.Format(CultureInfo.InvariantCulture, text, args);
+    private static string Format(string text, object?[] args) => WideNumber().IsMatch(text)
+        ? throw new FormatException("A number is too wide.")
+        : string.Format(CultureInfo.InvariantCulture, text, args);
 }

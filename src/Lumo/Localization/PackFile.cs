@@ -13,6 +13,9 @@ internal sealed class PackFiles(IEnumerable<PackFile> files)
     private readonly Dictionary<PackFile, Picture> pictures = [];
     private int pixels;
 
+    /// <summary>Of all lists of pictures read so far.</summary>
+    public int ManifestLength { get; set; }
+
     public PackFile[] All { get; } = [.. files];
 
     public PackFile? Find(string path) => Array.Find(All, file => file.Path == path);

@@ -102,28 +102,27 @@ public sealed class LanguagePackTests : IDisposable
     }
 
     [Theory]
-    [InlineData(150_000, true), InlineData(20_000_000, false)]
-    public async Task A_picture_cut_into_countless_slices_holds_nobody_up(int slices, bool isRead)
+    [InlineData(1, true), InlineData(120, false)]
+    public async Task A_pack_may_cut_a_picture_into_many_slices_but_not_into_countless(int languageCount, bool isRead)
     {
         WritePack("mine.zip", "Yep");
         using (var archive = ZipFile.Open(Path.Combine(folder, "language_packs/mine.zip"), ZipArchiveMode.Update))
         {
-            using (var picture = archive.CreateEntry("assets/lumo/en-US/spritesheets/a.png").Open())
-                picture.Write(new Picture(4, 4).EncodePng());
-            using var manifest = new StreamWriter(archive.CreateEntry("assets/lumo/en-US/sprite_manifest.json").Open());
-            var list = string.Join(',', Enumerable.Repeat("{}", slices));
-            manifest.Write($$"""{"spritesheets":[{"name":"a","texture":"a.png","slices":[{{list}}]}]}""");
+            var slices = string.Join(',', Enumerable.Repeat("{}", 150_000));
+            for (var i = 0; i < languageCount; i++)
+            {
+                using (var picture = archive.CreateEntry($"assets/lumo/x{i}/spritesheets/a.png").Open())
+                    picture.Write(new Picture(4, 4).EncodePng());
+                using var manifest = new StreamWriter(archive.CreateEntry($"assets/lumo/x{i}/sprite_manifest.json").Open());
+                manifest.Write($$"""{"spritesheets":[{"name":"a","texture":"a.png","slices":[{{slices}}]}]}""");
+            }
         }
         using var content = new SmallContent();
         using var languages = await Start(content.Main.ResourceManager);
         var mine = languages.GetAllLanguagePackReferences().Single(pack => !pack.IsBuiltin);
-        var before = languages.GetEnabledLanguagePackList();
 
-        var clock = Stopwatch.StartNew();
-        await languages.ReloadLanguagePacks([mine, .. before]);
+        await languages.ReloadLanguagePacks([mine, .. languages.GetEnabledLanguagePackList()]);
         Assert.Equal(isRead ? "Yep" : "Yes", languages.GetLocalizedString("是", "en-US"));
-        await languages.ReloadLanguagePacks(before);
-        Assert.InRange(clock.ElapsedMilliseconds, 0, 5000);
     }
 
     [Fact]

@@ -54,6 +54,7 @@ public sealed class LanguageTests : IDisposable
 
     [Theory]
     [InlineData("{1} coins")]
+    [InlineData("{0:D999999999} coins")]
     [InlineData("{0 coins")]
     [InlineData("coins }")]
     public void A_bad_placeholder_in_a_pack_shows_the_source_text(string translation)
