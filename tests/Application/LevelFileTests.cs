@@ -84,7 +84,7 @@ public class LevelFileTests(RunningGame game)
     [InlineData("rubbish", true, false), InlineData("rubbish", false, true)]
     [InlineData("outdated", false, false), InlineData("outdated", true, true)]
     [InlineData("foreign", true, false), InlineData("incomplete", false, false)]
-    [InlineData("conveyorSlotCount", true, false), InlineData("level/starshardSlotCount", false, false)]
+    [InlineData("conveyorSlotCount", true, false), InlineData("level/starshardSlotCount", false, false), InlineData("level/totalFlags", true, false)]
     public void A_level_that_cannot_go_on_begins_anew_or_is_left(string fault, bool restarts, bool byKey)
     {
         // Who leaves goes to the map, which asks nothing.
@@ -101,6 +101,7 @@ public class LevelFileTests(RunningGame game)
                 "incomplete" => saved.Split('\n')[0] + "\n{ }\n",
                 // Nobody would live to see that many drawn.
                 "conveyorSlotCount" or "level/starshardSlotCount" => saved.Replace($"{fault}\" : ", $"{fault}\" : 99999"),
+                "level/totalFlags" => saved.Replace("\"lumo:level/starshardSlotCount", $"\"lumo:{fault}\" : 99999, \"lumo:level/starshardSlotCount"),
                 _ => fault,
             });
         }

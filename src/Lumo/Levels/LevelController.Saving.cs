@@ -13,7 +13,7 @@ public sealed partial class LevelController
     public const string ERROR_LOAD_LEVEL_IDENTIFIER_ADDITIONAL_IDENTIFIER = "多出的模组：\n{0}";
 
     // The screen has room for some ten of a kind, and each one more takes its time.
-    private const int MOST_SLOTS = 1000;
+    private const int MOST_OF_A_KIND = 1000;
 
     /// <summary>For parts that have fields in the level's own record, to fill them and to read them.</summary>
     public event Action<SerializableLevelController>? OnSave;
@@ -68,8 +68,8 @@ public sealed partial class LevelController
             throw new MissingSerializeDataException(Main.LanguageManager._(ERROR_LOAD_LEVEL_CORRUPTED));
         RNG = seri.rng is null ? CreateOwnRNG() : RandomGenerator.FromSerializable(seri.rng);
         var restored = LevelEngine.CreateFromSerializable(seri.level, game, game, builtinCollisionSystem);
-        int[] slots = [restored.GetSeedSlotCount(), restored.GetConveyorSlotCount(), restored.GetStarshardSlotCount()];
-        if (slots.Max() > MOST_SLOTS)
+        int[] shown = [restored.GetSeedSlotCount(), restored.GetConveyorSlotCount(), restored.GetStarshardSlotCount(), restored.GetTotalFlags()];
+        if (shown.Max() > MOST_OF_A_KIND)
             throw new InvalidDataException(Main.LanguageManager._(ERROR_LOAD_LEVEL_CORRUPTED));
         level = restored;
         InitLevelEngine(level, game, areaID, stageID);
