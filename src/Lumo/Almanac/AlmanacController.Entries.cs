@@ -10,6 +10,9 @@ public sealed partial class AlmanacController
     private const string UNKNOWN = "？？？";
     private const string CONTEXT = "almanac";
 
+    // Of whoever flies, above the ground of the picture.
+    private const float FLIGHT_HEIGHT = 0.25f;
+
     private NamespaceID? activeEnemyEntryID;
     private NamespaceID? activeArtifactEntryID;
     private NamespaceID? activeMiscEntryID;
@@ -50,7 +53,9 @@ public sealed partial class AlmanacController
             ClearEntryTags(AlmanacPageType.Enemies);
         }
         var (text, icons) = PlaceTags(description);
-        ui.SetActiveEnemyEntry(new ModelBuilder(Main.ResourceManager, Main.Game.GetEntityDefinition(id)?.GetModelID(), almanacCamera, 0), name, text);
+        var definition = Main.Game.GetEntityDefinition(id);
+        var height = definition?.IsFlyingEnemy() == true ? FLIGHT_HEIGHT : 0;
+        ui.SetActiveEnemyEntry(new ModelBuilder(Main.ResourceManager, definition?.GetModelID(), almanacCamera, 0) { Height = height }, name, text);
         ui.UpdateEnemyDescriptionIcons(icons);
         UnlockTooltips();
     }
