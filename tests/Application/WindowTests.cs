@@ -2,6 +2,7 @@ using Lumo.Levels;
 using Lumo.Logic.Options;
 using Lumo.Platform.Pointers;
 using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.Vanilla.Properties;
 
@@ -51,13 +52,17 @@ public sealed class WindowTests(RunningGame game) : IDisposable
     {
         Camera.ScreenSize = new(width, height);
         session.EnterBattle(VanillaStageID.prologue);
-        Entity redstone = null!;
-        session.Do(() => redstone = session.Level.Spawn(VanillaPickupID.redstone, session.Level.GetEntityGridPosition(4, 2), null)!);
-        session.ClickCell(4, 2);
-        session.PlayUntil(() => redstone.GetCollectedTime() == 25);
-
-        var panel = Controller.GetUIPreset().energyPanel!.Object.Get<Box>()!;
-        Assert.True(panel.Contains(Controller.GetEntityController(redstone)!.Object.Position.XY));
+        var preset = Controller.GetUIPreset();
+        preset.SetStarshardActive(true);
+        foreach (var (id, panel) in new (NamespaceID, SceneObject)[]
+            { (VanillaPickupID.redstone, preset.energyPanel!.Object), (VanillaPickupID.starshard, preset.starshardPanel!.Object) })
+        {
+            Entity thing = null!;
+            session.Do(() => thing = session.Level.Spawn(id, session.Level.GetEntityGridPosition(4, 2), null)!);
+            session.ClickCell(4, 2);
+            session.PlayUntil(() => thing.GetCollectedTime() == 25);
+            Assert.True(panel.Get<Box>()!.Contains(Controller.GetEntityController(thing)!.Object.Position.XY));
+        }
         session.Leave();
     }
 

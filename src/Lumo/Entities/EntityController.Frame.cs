@@ -90,8 +90,9 @@ public sealed partial class EntityController
     private Vector3 GetTransformOffset() =>
         (Vector3.Back * zOffsetDict.GetValueOrDefault(Entity.Type) + Vector3.Up * GetLift()) * Level.LawnToTransScale;
 
-    /// <summary>How much further up it is drawn, to be seen whole.</summary>
-    private float GetLift() => Entity.Type is EntityTypes.PICKUP or EntityTypes.EFFECT && !modelPropertyCache.ShadowHidden
+    /// <summary>How much further up it is drawn, to be seen whole where it lies.</summary>
+    private float GetLift() => !modelPropertyCache.ShadowHidden
+        && (Entity.Type == EntityTypes.EFFECT || (Entity.Type == EntityTypes.PICKUP && !Entity.IsCollected()))
         ? MathF.Max(0, NEAREST_GROUND - Entity.Position.Z)
         : 0;
 
