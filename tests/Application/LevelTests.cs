@@ -159,15 +159,19 @@ public class LevelTests(RunningGame game)
         var input = session.Main.InputManager.Devices;
         input.PressTouch(0, Vector2.Zero);
         session.Step();
-        var place = session.Level.GetEntityGridPosition(4, 2);
-        input.PressTouch(1, session.OnScreen(place));
-        session.Step();
-        session.Step();
+        var place = session.OnScreen(session.Level.GetEntityGridPosition(4, 2));
+        var aboveLawn = place with { Y = 560 };
+        input.PressTouch(1, aboveLawn);
+        foreach (var pixel in new[] { aboveLawn, place })
+        {
+            input.MoveTouch(1, pixel);
+            session.Step();
+            session.Step();
+            var held = Controller.ui!.GetHeldItemModel()!.Object.Position;
+            Assert.InRange(Vector2.Distance(held.XY, Controller.GetCamera()!.ScreenToWorldPoint(pixel).XY), 0, 1);
+        }
 
-        var held = Controller.ui!.GetHeldItemModel()!.Object.Position;
-        Assert.InRange(Vector2.Distance(held.XY, Controller.LawnToTrans(place).XY), 0, 1);
-
-        input.ReleaseTouch(1, session.OnScreen(place));
+        input.ReleaseTouch(1, place);
         input.ReleaseTouch(0, Vector2.Zero);
         session.Step();
     }

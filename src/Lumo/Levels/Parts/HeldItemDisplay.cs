@@ -111,8 +111,9 @@ public sealed class HeldItemDisplay : LevelControllerPart
         var input = Main.InputManager;
         var isAway = input.GetActivePointerType() == PointerTypes.TOUCH && input.Touches.Count == 0 && !input.GetMouseButton(MouseButtons.LEFT)
             && !Level.KeepHeldItemInScreen();
-        // Another finger may rest somewhere, such as the thumb that holds a tablet.
-        var pointer = Controller.Pointers.Finger is { } finger ? InputHelper.GetPointerPosition(finger) : input.GetPointerScreenPosition();
+        // Another finger may rest somewhere, such as the thumb that holds a tablet. Off the lawn, the one that came last is meant.
+        var pointer = Controller.Pointers.Finger is { } finger ? InputHelper.GetPointerPosition(finger)
+            : input.Touches is [.., var last] ? last.position : input.GetPointerScreenPosition();
         UI.SetHeldItemPosition(isAway ? offScreen : Controller.GetCamera()!.ScreenToWorldPoint(pointer).XY);
     }
 }
