@@ -3,12 +3,12 @@ using SDL;
 namespace Lumo.Platform.Windows;
 
 /// <summary>
-/// Under X, where a window manager looks at each click before the window does, a very short one arrives twice. Nobody lets go of a button
-/// and presses it again at the same place so soon.
+/// Under X, where a window manager looks at each click before the window does, a very short one arrives twice, on a busy machine some 20
+/// milliseconds apart. Nobody lets go of a button and presses it again at the same place so soon.
 /// </summary>
 internal sealed class ClickEchoes
 {
-    private const ulong SHORTEST_PAUSE = 5_000_000;
+    private const ulong SHORTEST_PAUSE = 30_000_000;
 
     private SDL_MouseButtonEvent released;
     private SDLButton? echoing;
