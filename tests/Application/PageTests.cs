@@ -281,6 +281,31 @@ public sealed class PageTests : IDisposable
         Assert.Equal(MainScenePageType.Archive, Scene.CurrentPage);
     }
 
+    // Or whoever wants the options would skip the talk.
+    [Fact]
+    public void A_map_puts_its_buttons_away_while_somebody_talks()
+    {
+        session.Do(() => Scene.DisplayMap(VanillaMapID.halloween));
+        session.Play(0.2f);
+        var map = Scene.map!;
+        Assert.True(map.ui.settingButton.Object.IsActive);
+        session.Do(() => map.talkController.StartTalk(new NamespaceID("lumo", "halloween_1"), 0));
+        session.Step();
+        Assert.False(map.ui.settingButton.Object.IsActive);
+        session.Do(map.talkController.EndTalk);
+    }
+
+    [Fact]
+    public void A_double_click_that_leaves_a_page_opens_nothing_behind_it()
+    {
+        session.Do(() => Scene.DisplayArcade(Scene.DisplayMainmenu));
+        session.Play(0.2f);
+        var back = Scene.arcade!.ui.indexUI.returnButton.Object;
+        session.Click(back);
+        session.Click(back);
+        Assert.False(Scene.mainmenu!.ui.userManageDialog.Object.IsActive);
+    }
+
     [Fact]
     public void Escape_leads_back_one_step_at_a_time()
     {
@@ -318,11 +343,7 @@ public sealed class PageTests : IDisposable
         {
             session.PlayUntil(() => Scene.map.talkController.ui.skipButton.Object.IsActive || !Scene.map.talkController.IsTalking);
             if (Scene.map.talkController.IsTalking)
-            {
-                // Or whoever wants the options would skip the talk.
-                Assert.False(Scene.map.ui.settingButton.Object.IsActive);
                 session.Click(Scene.map.talkController.ui.skipButton.Object);
-            }
             session.Play(0.2f);
         }
     }
