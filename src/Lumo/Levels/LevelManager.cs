@@ -45,6 +45,9 @@ public sealed partial class LevelManager : GameComponent, IGlobalLevel
             controller.StartLevelIntro(introDelay);
         }
         controller.SetExitTarget(exitTarget);
+        // The first save of all takes several times as long as the others. In the midst of a battle that would be seen.
+        if (controller.Phase != LevelPhase.Empty)
+            _ = controller.SaveGame();
     }
 
     public async Task ExitLevelSceneAsync()

@@ -176,8 +176,8 @@ public sealed partial class MainManager : Component
     /// <summary>Keeps a battle that goes on from a crash or a power cut, and what the player has earned in it.</summary>
     public void KeepBattle() => Unawaited.Do(async () =>
     {
-        var battle = await LevelManager.SaveLevelAside();
-        TellOnce(SaveManager.TrySaveToFile() ?? battle);
+        var (battle, profile) = (LevelManager.SaveLevelAside(), SaveManager.SaveAside());
+        TellOnce(await profile ?? await battle);
     });
 
     private void TellOnce(string? problem)

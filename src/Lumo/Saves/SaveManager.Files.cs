@@ -9,6 +9,9 @@ public sealed partial class SaveManager
     private readonly Lock _saveLock = new();
     private bool isSavingBroken;
 
+    // Goes on beside the game. Whoever needs a profile's files waits for its end.
+    private Task<string?> writing = Task.FromResult<string?>(null);
+
     /// <summary>Other things of this profile and mod are in there too.</summary>
     public string GetUserModSaveDataDirectory(int userIndex, string nsp) => Path.Combine(GetUserSaveDataDirectory(userIndex), nsp);
     public string GetUserModSaveDataTempPath(int userIndex, string nsp) => GetUserModSaveDataPath(userIndex, nsp, 0) + TEMP;
@@ -33,14 +36,32 @@ public sealed partial class SaveManager
     public string? TrySaveToFile()
     {
         var time = TakePlayTime();
-        var failures = new List<string>();
-        foreach (var mod in getMods())
-            Try(() => SaveModData(GetCurrentUserIndex(), mod.Namespace, time));
-        // Whoever changed it may not have been able to write it.
-        Try(SaveUserList);
-        return failures.Count > 0 ? string.Join('\n', failures) : null;
+        var saves = getMods().Select<IModLogic, Action>(mod => () => SaveModData(GetCurrentUserIndex(), mod.Namespace, time));
+        // Whoever changed the list may not have been able to write it.
+        return Try([.. saves, SaveUserList]);
+    }
 
-        void Try(Action save)
+    /// <summary>Writes the progress as it is now while the game goes on, but not the list of profiles. Gives what went wrong.</summary>
+    public Task<string?> SaveAside()
+    {
+        writing.Wait();
+        UpdatePlayTime();
+        var user = GetCurrentUserIndex();
+        var saves = new List<Action>();
+        foreach (var mod in getMods())
+        {
+            if (GetModSaveData(mod.Namespace) is not { } data)
+                continue;
+            var text = SerializeHelper.ToBson(data.ToSerializable());
+            saves.Add(() => WriteSaveData(user, mod, text));
+        }
+        return writing = Task.Run(() => Try(saves));
+    }
+
+    private static string? Try(IEnumerable<Action> saves)
+    {
+        var failures = new List<string>();
+        foreach (var save in saves)
         {
             try
             {
@@ -52,6 +73,7 @@ public sealed partial class SaveManager
                 failures.Add(exception.Message);
             }
         }
+        return failures.Count > 0 ? string.Join('\n', failures) : null;
     }
 
     /// <summary>A profile that nobody has played yet has no files. This makes them.</summary>
@@ -80,8 +102,14 @@ public sealed partial class SaveManager
     /// <summary>Throws when the data is not in place afterwards; then the save before it is.</summary>
     public void WriteSaveData(int userIndex, string nsp, ModSaveData data)
     {
-        if (GetMod(nsp) is not { } mod)
-            return;
+        writing.Wait();
+        if (GetMod(nsp) is { } mod)
+            WriteSaveData(userIndex, mod, SerializeHelper.ToBson(data.ToSerializable()));
+    }
+
+    private void WriteSaveData(int userIndex, IModLogic mod, string text)
+    {
+        var nsp = mod.Namespace;
         lock (_saveLock)
         {
             var path = GetUserModSaveDataPath(userIndex, nsp, 0);
@@ -89,7 +117,7 @@ public sealed partial class SaveManager
             FileHelper.ValidateDirectory(path, files.Disk);
             // Or an old one could pass for what is written now.
             files.Disk.Delete(tempPath);
-            WriteValidated(userIndex, mod, tempPath, SerializeHelper.ToBson(data.ToSerializable()));
+            WriteValidated(userIndex, mod, tempPath, text);
             PutInPlace(path, () =>
             {
                 CycleSaveDataBackups(userIndex, nsp);
@@ -132,6 +160,7 @@ public sealed partial class SaveManager
     // to go on from an older one would soon push it out.
     private ModSaveData LoadModData(int userIndex, IModLogic mod)
     {
+        writing.Wait();
         var unreadable = new List<string>();
         for (var i = 0; i <= backupCount; i++)
         {

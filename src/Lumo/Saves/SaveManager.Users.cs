@@ -54,6 +54,7 @@ public sealed partial class SaveManager
         // Or the next save would bring it back.
         if (index == GetCurrentUserIndex())
             modSaveDatas = [];
+        writing.Wait();
         var folder = GetUserSaveDataDirectory(index);
         if (!Directory.Exists(folder))
             return false;

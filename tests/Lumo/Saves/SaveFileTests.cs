@@ -100,6 +100,17 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public async Task What_is_written_while_the_game_goes_on_is_the_progress_of_before()
+    {
+        var saves = player.Start();
+        saves.SetMoney(1);
+        var writing = saves.SaveAside();
+        saves.SetMoney(2);
+        Assert.Null(await writing);
+        Assert.Equal(1, player.Start().GetMoney());
+    }
+
+    [Fact]
     public void Time_played_is_counted_once()
     {
         var clock = new TestClock();

@@ -134,7 +134,7 @@ public sealed class LevelProgressDisplay : LevelControllerPart
     private void WriteToSerializable_ProgressBar(SerializableLevelController seri)
     {
         seri.levelProgress = levelProgress;
-        seri.bannerProgresses = bannerProgresses;
+        seri.bannerProgresses = bannerProgresses?.ToArray();
         seri.bossHealth = bossHealth;
         seri.bossMaxHealth = bossMaxHealth;
         seri.bossProgressBarStyle = bossProgressBarStyle;
