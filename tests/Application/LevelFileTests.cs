@@ -237,16 +237,17 @@ public class LevelFileTests(RunningGame game)
     }
 
     [Fact]
-    public void Whoever_closes_the_window_instead_of_an_answer_and_stays_finds_the_round_paused()
+    public void Whoever_closes_the_window_instead_of_an_answer_and_stays_is_asked_again()
     {
         EndRound();
         game.Disk.IsFull = true;
         session.PlayUntil(session.Main.Scene.HasDialog);
-        session.Do(() => Assert.False(session.Main.Program.Loop!.Quitting!()));
-        Answer("留下");
+        // Impatient people do it twice.
+        for (var i = 0; i < 2; i++)
+            session.Do(() => Assert.False(session.Main.Program.Loop!.Quitting!()));
         game.Disk.IsFull = false;
-
-        session.Click(Controller.Object.GetInChildren<PauseDialog>()!.resumeButton!.Object);
+        Answer("留下");
+        Answer("再试一次");
         session.PlayUntil(() => Controller.Phase == LevelPhase.Preparation);
         session.Leave();
         Levels.RemoveLevelState(endless);
@@ -262,7 +263,11 @@ public class LevelFileTests(RunningGame game)
         {
             EndHugeWave();
             Assert.False(Levels.HasLevelState(VanillaStageID.prologue));
+            session.PlayUntil(session.Main.Scene.HasDialog);
+            // Nobody fights on behind what he has to read.
+            Assert.True(Controller.IsGamePaused());
             Answer("确认");
+            session.Press(KeyCode.Space);
         }
         session.Do(() => session.Level.SetEnergy(777));
         EndHugeWave();

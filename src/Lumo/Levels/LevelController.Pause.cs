@@ -54,7 +54,14 @@ public sealed partial class LevelController
     /// <summary>Pauses for players who look elsewhere, if they want that.</summary>
     public void UpdateFocusLost(bool focus)
     {
-        if (IsInputDisabled() || !IsGameRunning() || focus || !Main.OptionsManager.GetPauseOnFocusLost() || IsPauseDisabled())
+        if (!focus && Main.OptionsManager.GetPauseOnFocusLost())
+            PauseForPlayer();
+    }
+
+    /// <summary>For whoever has to look at something else. He goes on when he likes.</summary>
+    public void PauseForPlayer()
+    {
+        if (IsInputDisabled() || !IsGameRunning() || IsPauseDisabled())
             return;
         PauseGame();
         Dialogs.ShowPausedDialog();

@@ -138,11 +138,16 @@ public sealed partial class MainManager : Component
     public void AskToLoseProgress(string problem, string goOn, Action onGoOn)
     {
         string[] answers = [LanguageManager.GetText(STAY), LanguageManager.GetText(goOn)];
+        var before = Scene.ui.AskAgain;
         Scene.ShowDialog(LanguageManager.GetText(LogicStrings.ERROR), LanguageManager.GetText(SAVING_FAILED, problem), answers, answer =>
         {
             if (answer == 1)
                 onGoOn();
+            else
+                before?.Invoke();
         });
+        // Whoever closes the window several times says only once that he stays.
+        Scene.ui.AskAgain = before;
     }
 
     private void TellOptionsLost(string problem) => scene?.Tell(LanguageManager.GetText(SAVING_OPTIONS_FAILED, problem));
@@ -152,6 +157,7 @@ public sealed partial class MainManager : Component
     {
         if (scene is null || (LevelManager.TrySaveLevel() ?? SaveManager.TrySaveToFile()) is not { } problem)
             return true;
+        LevelManager.GetLevelController()?.PauseForPlayer();
         AskToLoseProgress(problem, LEAVE_WITHOUT_SAVING, Program.Loop!.Quit);
         return false;
     }

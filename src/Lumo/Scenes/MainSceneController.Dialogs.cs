@@ -15,6 +15,7 @@ public sealed partial class MainSceneController
         // Stories ask for yes and no, too.
         ui.dialog.AnswersKeys = options.SequenceEqual([Translate(LogicStrings.YES), Translate(LogicStrings.NO)]);
         ui.HoldAnswers(TIME_TO_READ);
+        ui.AskAgain = () => ShowDialog(title, desc, options, onSelect);
     }
 
     /// <summary>The dialog stays until the work that the choice began is done.</summary>
@@ -63,13 +64,16 @@ public sealed partial class MainSceneController
         ui.ShowDialogTask(title, desc, options, onSelect, postSelect);
         ui.dialog.AnswersKeys = true;
         ui.IgnoreSecondClick(DOUBLE_CLICK);
+        ui.AskAgain = () => ShowQuestion(title, desc, options, onSelect, postSelect);
     }
 
     // It is read when its dialog was closed; a question may take its place before.
     private void ShowNotices()
     {
-        if (notices.TryPeek(out var notice) && !HasDialog())
-            ShowDialogMessage(Translate(LogicStrings.WARNING), notice, () => notices.Dequeue());
+        if (!notices.TryPeek(out var notice) || HasDialog())
+            return;
+        Main.LevelManager.GetLevelController()?.PauseForPlayer();
+        ShowDialogMessage(Translate(LogicStrings.WARNING), notice, () => notices.Dequeue());
     }
 
     private static string Translate(string text) => Main.LanguageManager.GetText(text);

@@ -1,5 +1,6 @@
 using System.Collections;
 using Lumo.Platform.Scenes;
+using Lumo.Platform.Templates;
 using Lumo.Platform.Widgets;
 using Lumo.View.Dialogs;
 using Lumo.View.Tooltips;
@@ -21,6 +22,10 @@ public sealed class MainSceneUI : Component
 
     public event Action<DebugConsoleIcon>? OnDebugIconClick;
 
+    /// <summary>Asks once more what nobody has answered yet, for whoever had to ask something else first.</summary>
+    [NotAuthored]
+    public Action? AskAgain { get; set; }
+
     public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect) =>
         ShowDialogTask(title, desc, options, null, onSelect);
 
@@ -30,6 +35,7 @@ public sealed class MainSceneUI : Component
     {
         var question = ++questions;
         answersFrom = 0;
+        AskAgain = null;
         dialog.Object.Active = true;
         dialog.SetDialog(title, desc, options, index => _ = Select(question, index, onSelect, postSelect));
         dialog.SetInteractable(true);
@@ -72,6 +78,7 @@ public sealed class MainSceneUI : Component
     {
         if (Tree.RunTime < answersFrom)
             return;
+        AskAgain = null;
         if (onSelect is not null)
         {
             dialog.SetInteractable(false);

@@ -86,8 +86,6 @@ public sealed class LevelDialogs : LevelControllerPart
     public void ShowSavingFailedDialog(string problem)
     {
         Controller.PauseGame();
-        // Another question can take the place of this one.
-        ShowPausedDialog();
         string[] answers = [Main.LanguageManager._(TRY_AGAIN), Main.LanguageManager._(GO_ON_WITHOUT_SAVING)];
         Level.ShowDialog(Main.LanguageManager._(LogicStrings.ERROR), Main.LanguageManager._(MainManager.SAVING_FAILED, problem), answers, answer =>
         {
