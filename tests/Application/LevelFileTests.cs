@@ -282,6 +282,23 @@ public class LevelFileTests(RunningGame game)
         File.Delete(StatePath);
     }
 
+    [Fact]
+    public void A_boss_comes_in_without_a_pause_and_then_waits_for_whoever_reads()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => session.Level.SetPauseDisabled(true));
+        session.Main.Scene.Tell("…");
+        session.Play(0.2f);
+        Assert.False(Controller.IsGamePaused());
+
+        session.Do(() => session.Level.SetPauseDisabled(false));
+        session.Play(0.1f);
+        Assert.True(Controller.IsGamePaused());
+
+        Answer("确认");
+        session.Leave();
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void Nothing_is_left_of_a_night_that_ends_while_it_is_written(bool isWon)

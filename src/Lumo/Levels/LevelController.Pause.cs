@@ -58,8 +58,8 @@ public sealed partial class LevelController
             PauseForPlayer();
     }
 
-    /// <summary>For whoever has to look at something else. He goes on when he likes.</summary>
-    public void PauseForPlayer()
+    // He goes on when he likes.
+    private void PauseForPlayer()
     {
         if (IsInputDisabled() || !IsGameRunning() || IsPauseDisabled())
             return;
@@ -69,6 +69,9 @@ public sealed partial class LevelController
 
     protected override void OnFrame(float deltaTime)
     {
+        // Nobody fights on behind what he has to read. While a boss comes in there is no pause, so this waits for it.
+        if (Main.Scene.HasDialog())
+            PauseForPlayer();
         if (Main.InputManager.Devices.HasFocus == hasFocus)
             return;
         hasFocus = !hasFocus;

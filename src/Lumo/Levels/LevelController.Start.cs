@@ -100,9 +100,6 @@ public sealed partial class LevelController
         level.Start();
         SetGameStarted(true);
         UpdateFocusLost(hasFocus);
-        // He was told something on the way, and has not read it yet.
-        if (Main.Scene.HasDialog())
-            PauseForPlayer();
     }
 
     /// <summary>Follows the player's choice until the first flag is passed.</summary>

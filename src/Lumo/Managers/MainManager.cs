@@ -157,7 +157,6 @@ public sealed partial class MainManager : Component
     {
         if (scene is null || (LevelManager.TrySaveLevel() ?? SaveManager.TrySaveToFile()) is not { } problem)
             return true;
-        LevelManager.GetLevelController()?.PauseForPlayer();
         AskToLoseProgress(problem, LEAVE_WITHOUT_SAVING, Program.Loop!.Quit);
         return false;
     }

@@ -11,6 +11,7 @@ public sealed partial class SaveManager
     /// <summary>False when the profile has no files.</summary>
     public bool ExportUserDataPack(int userIndex, string path)
     {
+        writing.Wait();
         var folder = GetUserSaveDataDirectory(userIndex);
         if (!Directory.Exists(folder))
             return false;

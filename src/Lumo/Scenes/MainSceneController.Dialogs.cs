@@ -70,10 +70,8 @@ public sealed partial class MainSceneController
     // It is read when its dialog was closed; a question may take its place before.
     private void ShowNotices()
     {
-        if (!notices.TryPeek(out var notice) || HasDialog())
-            return;
-        Main.LevelManager.GetLevelController()?.PauseForPlayer();
-        ShowDialogMessage(Translate(LogicStrings.WARNING), notice, () => notices.Dequeue());
+        if (notices.TryPeek(out var notice) && !HasDialog())
+            ShowDialogMessage(Translate(LogicStrings.WARNING), notice, () => notices.Dequeue());
     }
 
     private static string Translate(string text) => Main.LanguageManager.GetText(text);
