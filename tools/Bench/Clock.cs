@@ -16,6 +16,17 @@ internal static class Clock
         return times.Order().ElementAt(times.Length / 2);
     }
 
+    /// <summary>Runs until the code is compiled for good, as it is after some minutes of play. The compiler works beside it, in two steps.</summary>
+    public static void WarmUp(Action action)
+    {
+        for (var step = 0; step < 3; step++)
+        {
+            for (var i = 0; i < 35; i++)
+                action();
+            Thread.Sleep(300);
+        }
+    }
+
     /// <summary>The milliseconds for which the program's own threads worked, whatever else the machine had to do.</summary>
     public static double TimeOfWork(Action action)
     {

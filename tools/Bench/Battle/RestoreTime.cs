@@ -12,6 +12,7 @@ internal sealed class RestoreTime : Measurement
         using var scene = new CrowdedLawn(Crowd.Of(1));
         scene.Tick(300);
         var file = scene.Save();
-        return Clock.Median(() => scene.Restore(file), warmup: 30);
+        Clock.WarmUp(() => scene.Restore(file));
+        return Clock.Median(() => scene.Restore(file));
     }
 }

@@ -11,6 +11,7 @@ internal sealed class SaveTime : Measurement
     {
         using var scene = new CrowdedLawn(Crowd.Of(1));
         scene.Tick(300);
-        return Clock.Median(() => scene.Save(), warmup: 30);
+        Clock.WarmUp(() => scene.Save());
+        return Clock.Median(() => scene.Save());
     }
 }
