@@ -10,9 +10,6 @@ public sealed partial class AlmanacController
     private const string UNKNOWN = "？？？";
     private const string CONTEXT = "almanac";
 
-    // Of whoever flies, above the ground of the picture.
-    private const float FLIGHT_HEIGHT = 0.25f;
-
     private NamespaceID? activeEnemyEntryID;
     private NamespaceID? activeArtifactEntryID;
     private NamespaceID? activeMiscEntryID;
@@ -54,8 +51,8 @@ public sealed partial class AlmanacController
         }
         var (text, icons) = PlaceTags(description);
         var definition = Main.Game.GetEntityDefinition(id);
-        var height = definition?.IsFlyingEnemy() == true ? FLIGHT_HEIGHT : 0;
-        ui.SetActiveEnemyEntry(new ModelBuilder(Main.ResourceManager, definition?.GetModelID(), almanacCamera, 0) { Height = height }, name, text);
+        var model = new ModelBuilder(Main.ResourceManager, definition?.GetModelID(), almanacCamera, 0);
+        ui.SetActiveEnemyEntry(model, name, text, definition?.IsFlyingEnemy() == true);
         ui.UpdateEnemyDescriptionIcons(icons);
         UnlockTooltips();
     }

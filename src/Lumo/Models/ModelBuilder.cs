@@ -6,9 +6,6 @@ namespace Lumo.Models;
 /// <summary>Makes a model as its document describes it.</summary>
 public sealed class ModelBuilder(ResourceManager resources, NamespaceID? id, Camera? camera, int seed) : IModelBuilder
 {
-    /// <summary>How far above the ground it hangs.</summary>
-    public float Height { get; init; }
-
     public Model? Build(SceneObject parent)
     {
         if (resources.GetModelMeta(id) is not { Path: { } path } meta || resources.GetModel(path) is not { } template)
@@ -19,7 +16,6 @@ public sealed class ModelBuilder(ResourceManager resources, NamespaceID? id, Cam
         foreach (var (name, value) in meta.ModelProperties)
             model.SetProperty(name, value);
         model.Init(id, camera, seed);
-        model.Object.LocalPosition += new Vector3(0, Height, 0);
         return model;
     }
 

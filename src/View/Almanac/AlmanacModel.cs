@@ -6,6 +6,8 @@ namespace Lumo.View.Almanac;
 /// <summary>Shows one living model. Whoever is too tall for the page is shown smaller.</summary>
 public sealed class AlmanacModel : Component
 {
+    private const float FLIGHT_HEIGHT = 0.25f;
+
     private Model? model;
 
     public SceneObject rootTransform = null!;
@@ -14,7 +16,7 @@ public sealed class AlmanacModel : Component
     /// <summary>The room above its feet, in its own units.</summary>
     public float height = 1.2f;
 
-    public void ChangeModel(IModelBuilder builder)
+    public void ChangeModel(IModelBuilder builder, bool flies = false)
     {
         model?.Object.Destroy();
         updater.model = model = null;
@@ -26,7 +28,7 @@ public sealed class AlmanacModel : Component
         model.UpdateAnimators(0);
         var (bottom, top) = Measure(model);
         // Feet may step out a little; whoever hangs in the air by his middle is lifted.
-        var lift = bottom < -0.25f ? -bottom : 0;
+        var lift = (bottom < -0.25f ? -bottom : 0) + (flies ? FLIGHT_HEIGHT : 0);
         var share = Math.Min(1, height / (top + lift));
         model.Object.LocalScale *= share;
         model.Object.LocalPosition += new Vector3(0, lift * share, 0);

@@ -42,7 +42,8 @@ public sealed partial class AlmanacUI : Component
         mobileContraptions.SetActiveEntry(model, name, description, cost, recharge);
     }
 
-    public void SetActiveEnemyEntry(IModelBuilder model, string name, string description) => enemies.SetActiveEntry(model, name, description);
+    public void SetActiveEnemyEntry(IModelBuilder model, string name, string description, bool flies) =>
+        enemies.SetActiveEntry(model, name, description, flies);
     public void SetActiveArtifactEntry(Sprite? sprite, Color tint, string name, string description) =>
         artifacts.SetActiveEntry(sprite, tint, name, description, true, false);
     public void SetActiveMiscEntry(Sprite? sprite, string name, string description, bool sized, bool zoom) =>

@@ -30,10 +30,10 @@ public sealed class MiscAlmanacPage : BookAlmanacPage
         group => group.Get<AlmanacEntryGroupUI>()!.OnEntryClick += CallGroupEntryClick,
         group => group.Get<AlmanacEntryGroupUI>()!.OnEntryClick -= CallGroupEntryClick);
 
-    public void SetActiveEntry(IModelBuilder model, string name, string description)
+    public void SetActiveEntry(IModelBuilder model, string name, string description, bool flies = false)
     {
         ShowImage(false);
-        entryModel.ChangeModel(model);
+        entryModel.ChangeModel(model, flies);
         SetDescription(name, description);
     }
 

@@ -4,8 +4,8 @@ using Lumo.Platform.Graphics;
 namespace Lumo.Bench.Frames;
 
 /// <summary>
-/// What a frame takes, and what as many bare sprites take that are drawn by turns with it. Their ratio is the same on a slow machine, and on
-/// one that has much else to do.
+/// What a frame takes, and what some thousand bare sprites take that are drawn by turns with it. Their ratio is the same on a slow machine, and
+/// on one that has much else to do.
 /// </summary>
 internal readonly record struct FrameTime(double Milliseconds, double OfSprites)
 {
