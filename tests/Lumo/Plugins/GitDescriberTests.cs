@@ -9,6 +9,7 @@ public sealed class GitDescriberTests : IDisposable
 
     public GitDescriberTests()
     {
+        Assert.SkipUnless(HasGit, "There is no git.");
         Git("init -q");
         Git("config user.name Ann");
         Git("config user.email ann@example.com");
@@ -64,9 +65,15 @@ public sealed class GitDescriberTests : IDisposable
             Git($"commit -q --allow-empty -m \"{string.Concat(Enumerable.Repeat("The same old story. ", 40))}{Guid.NewGuid()}\"");
     }
 
+    private static bool HasGit => Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator)
+        .Any(folder => File.Exists(Path.Combine(folder, "git")) || File.Exists(Path.Combine(folder, "git.exe")));
+
     private string Git(string arguments)
     {
-        using var process = Process.Start(new ProcessStartInfo("git", arguments) { WorkingDirectory = folder.Path, RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo("git", arguments) { WorkingDirectory = folder.Path, RedirectStandardOutput = true };
+        // Whoever runs the tests may sign commits, or keep hooks.
+        start.Environment["GIT_CONFIG_GLOBAL"] = "/dev/null";
+        using var process = Process.Start(start)!;
         var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         Assert.Equal(0, process.ExitCode);
