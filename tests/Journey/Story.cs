@@ -26,7 +26,7 @@ internal sealed class Story(Game game)
     private void StartTheGame()
     {
         player.WaitUntil("the title screen", () => Main is { HasScene: true } && Scene.CurrentPage == MainScenePageType.Titlescreen);
-        player.Click("点击以开始！");
+        player.Click(Main.LanguageManager.GetText("点击以开始！"));
         player.Click(Scene.titlescreen!.ui.languageDialog.dropdown!);
         player.Click("English");
         player.Click("好 · OK");

@@ -1,5 +1,6 @@
 using Lumo.Catalogue;
 using Lumo.Levels;
+using Lumo.Localization;
 using Lumo.Managers;
 using Lumo.Modding;
 using Lumo.Platform.Art;
@@ -62,9 +63,12 @@ public sealed class LevelSession
         session.Await(main.Initialize);
         session.Await(main.Scene.LoadPages);
         session.Await(() => main.ResourceManager.LoadAllModResourcesMain(new TaskProgress()));
-        // Whoever tests levels has heard the stories.
+        // Whoever tests levels has heard the stories, and reads the words that stand in the code.
         using (loop.Tree.MainThread.Enter())
+        {
             Global.Options.SetSkipAllTalks(true);
+            Global.Options.SetLanguage(LanguageManager.SOURCE_LANGUAGE);
+        }
         return session;
     }
 
