@@ -9,17 +9,29 @@ public sealed class Font : IDisposable
     // Widths are measured once at this size and scaled.
     private const float MEASURED = 64;
 
+    private const int MOST_OTHERS = 9;
+
+    private static readonly Lock opening = new();
+
     private readonly SKTypeface[] faces;
     private readonly SKFont[] measures;
     private readonly ConcurrentDictionary<int, Glyph> glyphs = [];
     private readonly ConcurrentDictionary<(Glyph, bool), float> advances = [];
     private readonly FontMetrics metrics;
 
-    /// <summary>Opens font files. Files that are not there are passed over, but one must open.</summary>
+    // The end of the program takes the font library away, and would crash while another thread opens a file with it. So it waits, and none begins after that.
+    static Font() => AppDomain.CurrentDomain.ProcessExit += static (_, _) => opening.Enter();
+
+    /// <summary>Opens font files. Files that are not there are passed over; without any, the system's richest fonts stand in.</summary>
     public Font(string name, params IEnumerable<string> files)
     {
         Name = name;
-        faces = [.. files.Where(File.Exists).Select(f => SKTypeface.FromFile(f)).OfType<SKTypeface>()];
+        lock (opening)
+        {
+            faces = [.. files.Where(File.Exists).Select(f => SKTypeface.FromFile(f)).OfType<SKTypeface>()];
+            if (faces.Length == 0)
+                faces = FindOthers();
+        }
         if (faces.Length == 0)
             throw new FileNotFoundException($"Font '{name}': none of its files is on this machine: {string.Join(", ", files)}");
         measures = [.. faces.Select(f => Make(f, MEASURED, false))];
@@ -63,6 +75,15 @@ public sealed class Font : IDisposable
             font.Dispose();
         foreach (var face in faces)
             face.Dispose();
+    }
+
+    private static SKTypeface[] FindOthers()
+    {
+        var system = SKFontManager.Default;
+        var faces = system.FontFamilies.Select(family => system.MatchFamily(family)).OfType<SKTypeface>();
+        // Of a family's fonts for all of East Asia, that one ends so which writes Chinese as mainland China does.
+        return [.. faces.OrderByDescending(face => face.GlyphCount).ThenByDescending(face => face.FamilyName.EndsWith(" SC", StringComparison.Ordinal))
+            .ThenBy(face => face.FamilyName, StringComparer.Ordinal).Take(MOST_OTHERS)];
     }
 
     private Glyph Search(int codePoint)

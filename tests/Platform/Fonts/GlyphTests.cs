@@ -18,6 +18,13 @@ public class GlyphTests
         Assert.Equal(0, font.Find(0xE123).Number);
     }
 
+    [Fact]
+    public void Fonts_of_the_system_stand_in_for_files_that_are_not_there()
+    {
+        using var font = new Font("title", "/nowhere/else.ttf");
+        Assert.All("A中", c => Assert.NotEqual(0, font.Find(c).Number));
+    }
+
     [Theory]
     [InlineData(1f)]
     [InlineData(1.5f)]
