@@ -184,6 +184,8 @@ public sealed class ArtLibrary : IDisposable
 
     private void Fill(Texture shared, IEnumerable<ArtPiece> pieces)
     {
+        // What lies between the pictures shines in at their edges.
+        shared.Clear();
         foreach (var piece in pieces.Where(piece => !StandsAlone(piece.Size)))
         {
             // Drawings may have changed since the game began.

@@ -49,6 +49,22 @@ public sealed class Texture : IDisposable
             PixelFormat.Rgba, PixelType.UnsignedByte, picture.Pixels);
     }
 
+    /// <summary>Empties all pages: some cards hand out memory as somebody left it. Not while something is drawn.</summary>
+    public void Clear()
+    {
+        var gl = device.Gl;
+        var frame = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.ClearColor(0, 0, 0, 0);
+        for (var page = 0; page < Pages; page++)
+        {
+            gl.FramebufferTextureLayer(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, Handle, 0, page);
+            gl.Clear(ClearBufferMask.ColorBufferBit);
+        }
+        gl.DeleteFramebuffer(frame);
+        device.RestoreTarget();
+    }
+
     /// <summary>It is drawn at less than half its size, where thin lines would break. Pages that many pictures share stay as they are.</summary>
     internal void ShowSmall() => isShownSmall = smooth && load is not null;
 

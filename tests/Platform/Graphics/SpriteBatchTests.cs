@@ -77,6 +77,27 @@ public class SpriteBatchTests
     });
 
     [Fact]
+    public void An_emptied_texture_shows_nothing_on_any_page()
+    {
+        var picture = Screen.Run(device =>
+        {
+            using var texture = device.CreateTexture(1, 1, pages: 2);
+            texture.Upload(new(1, 1, [255, 0, 0, 255]), page: 0);
+            texture.Upload(new(1, 1, [255, 0, 0, 255]), page: 1);
+            texture.Clear();
+            return Screen.Draw(device, 2, 1, (_, batch) =>
+            {
+                for (var page = 0; page < 2; page++)
+                {
+                    var style = SpriteStyle.Plain with { Page = page };
+                    Fill(batch.Add(texture, style), new(page, 0, 1, 1), style);
+                }
+            });
+        });
+        Assert.Equal((Color.Black, Color.Black), (picture[0, 0], picture[1, 0]));
+    }
+
+    [Fact]
     public void Cover_zero_adds_light()
     {
         var picture = Screen.Draw(4, 4, (device, batch) =>
