@@ -40,11 +40,17 @@ public static partial class SpriteDrawing
         {
             for (var column = 0; column < across; column++)
             {
+                // Neighbours work out the corners that they share alike, to the last bit: else some cards leave a gap.
                 float left = (float)column / across, right = (column + 1f) / across, low = (float)row / up, high = (row + 1f) / up;
-                Quad(batch.Add(texture, style), place,
-                    new(area.X + area.Width * left, area.Y + area.Height * low, area.Width / across, area.Height / up),
-                    Along(sprite.Left, sprite.Right, left), Along(sprite.Bottom, sprite.Top, high),
-                    Along(sprite.Left, sprite.Right, right), Along(sprite.Bottom, sprite.Top, low), style);
+                float x = area.X + area.Width * left, xMax = area.X + area.Width * right;
+                float y = area.Y + area.Height * low, yMax = area.Y + area.Height * high;
+                ushort u = Along(sprite.Left, sprite.Right, left), uMax = Along(sprite.Left, sprite.Right, right);
+                ushort v = Along(sprite.Bottom, sprite.Top, low), vMax = Along(sprite.Bottom, sprite.Top, high);
+                var corners = batch.Add(texture, style);
+                Set(ref corners[0], place, x, y, u, v, style);
+                Set(ref corners[1], place, xMax, y, uMax, v, style);
+                Set(ref corners[2], place, xMax, yMax, uMax, vMax, style);
+                Set(ref corners[3], place, x, yMax, u, vMax, style);
             }
         }
 
