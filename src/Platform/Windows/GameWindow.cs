@@ -19,6 +19,8 @@ public sealed unsafe partial class GameWindow : IDisposable
         // Fingers come as touches; they need not be a mouse too, nor the mouse a finger.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
+        // The click that brings the window back counts, too: its player finds the game paused, and wants to go on.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // Chinese input methods show what is being composed in the field itself.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
