@@ -37,10 +37,12 @@ public sealed unsafe partial class GameWindow : IDisposable
         {
             context = new(window);
         }
-        catch
+        catch (GraphicsException e)
         {
             Destroy();
-            throw;
+            // Nobody knows the player's language yet.
+            throw new DisplayException(
+                $"显卡驱动不支持 OpenGL 3.3，请更新驱动。\nLumo needs OpenGL 3.3. A newer driver for the graphics card may have it.\n({e.Message})");
         }
         if (OperatingSystem.IsWindows())
             session = new(SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0), () => SessionEnds?.Invoke());
