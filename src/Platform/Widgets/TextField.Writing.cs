@@ -19,7 +19,10 @@ public sealed partial class TextField : IPointerDragHandler
         Activate();
         var isDouble = Tree.RunTime - pressedAt < DOUBLE_CLICK;
         pressedAt = Tree.RunTime;
-        if (isDouble && composition.Text.Length == 0)
+        // What an input method puts together stays where it was begun.
+        if (composition.Text.Length > 0)
+            return;
+        if (isDouble)
             editor.SelectWord(FindPlace(pointer));
         else if (wasFocused || !SelectsAllOnFocus)
             editor.MoveTo(FindPlace(pointer), IsShiftHeld);

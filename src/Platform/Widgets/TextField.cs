@@ -137,10 +137,15 @@ public sealed partial class TextField : Control
         if (!IsFocused)
             return;
         IsFocused = false;
-        composition = Composition.None;
         pointers.OnPress -= LeaveElsewhere;
         pointers.Input.TextArea = null;
         Tree.Share<TextFocus>().Field = null;
+        // What an input method has put together is written as it is seen. The method forgets it without a word.
+        var composed = composition.Text;
+        composition = Composition.None;
+        pointers.Input.Compose(Composition.None);
+        if (composed.Length > 0)
+            Write(composed);
         Show();
         OnDeselect?.Invoke();
     }

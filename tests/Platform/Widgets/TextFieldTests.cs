@@ -113,6 +113,32 @@ public class TextFieldTests
     }
 
     [Fact]
+    public void A_click_into_the_field_leaves_what_is_put_together_where_it_is()
+    {
+        field.Activate();
+        Type("张");
+        page.Input.Compose(new("san", 3, 0));
+        page.Step();
+        page.Click(-99, 0);
+        Assert.Equal("张san", page.Get<Label>("words").Text);
+    }
+
+    [Fact]
+    public void What_was_put_together_stays_when_the_field_is_left_and_does_not_come_back()
+    {
+        field.Activate();
+        page.Input.Compose(new("小名", 2, 0));
+        page.Step();
+        field.Deactivate();
+        Assert.Equal("小名", field.Text);
+        page.Step();
+        field.SetSilently("");
+        field.Activate();
+        page.Step();
+        Assert.Equal(("", 0), (page.Get<Label>("words").Text, field.CompositionLength));
+    }
+
+    [Fact]
     public void The_caret_stays_in_sight_and_a_click_finds_its_place()
     {
         field.Activate();
