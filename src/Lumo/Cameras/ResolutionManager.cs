@@ -12,6 +12,7 @@ public sealed class ResolutionManager : GameComponent, IDisplay
 
     private int lastWidth;
     private int lastHeight;
+    private bool? wasFullScreen;
 
     /// <summary>Tells the new width and height in pixels.</summary>
     public static event Action<int, int>? OnResolutionChanged;
@@ -38,7 +39,18 @@ public sealed class ResolutionManager : GameComponent, IDisplay
 
     protected override void OnDestroy() => OptionsManager.OnOptionChangedBool -= OnOptionChangedBool;
     protected override void OnEnable() => UpdateResolution();
-    protected override void OnFrame(float deltaTime) => UpdateResolution();
+
+    protected override void OnFrame(float deltaTime)
+    {
+        UpdateResolution();
+        // A Mac's green button does that, or a key of the desktop.
+        if (wasFullScreen is { } before && Window is { } window && window.IsFullScreen != before)
+        {
+            Main.OptionsManager.SetFullscreen(window.IsFullScreen);
+            Main.OptionsManager.SaveOptions();
+        }
+    }
+
     protected override void OnDisable() => (lastWidth, lastHeight) = (0, 0);
 
     private void UpdateResolution()
@@ -50,10 +62,12 @@ public sealed class ResolutionManager : GameComponent, IDisplay
         OnResolutionChanged?.Invoke(size.X, size.Y);
     }
 
-    private static void OnOptionChangedBool(NamespaceID id, bool value)
+    private void OnOptionChangedBool(NamespaceID id, bool value)
     {
-        if (id == LogicOptionItemID.fullscreen)
-            Window?.IsFullScreen = value;
+        if (id != LogicOptionItemID.fullscreen)
+            return;
+        Window?.IsFullScreen = value;
+        wasFullScreen = Window?.IsFullScreen;
     }
 
     private static DisplayResolution From(DisplayMode mode) => new(mode.Width, mode.Height, (uint)MathF.Round(mode.RefreshRate * RATE_PARTS), RATE_PARTS);

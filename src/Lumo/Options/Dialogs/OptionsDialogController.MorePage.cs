@@ -104,4 +104,11 @@ public sealed partial class OptionsDialogController
         row.SetDropdownOptions(GetItems(dropdown));
         row.SetDropdownValue(dropdown.GetValue(context));
     }
+
+    // The desktop can switch it, too.
+    private void OnOptionChangedBool(NamespaceID id, bool value)
+    {
+        if (context is not null && id == LogicOptionItemID.fullscreen)
+            MorePage.GetWidgetsByID(LogicOptionWidgetID.fullscreen)?.SetToggleValue(value);
+    }
 }

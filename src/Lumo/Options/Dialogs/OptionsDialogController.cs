@@ -44,8 +44,17 @@ public sealed partial class OptionsDialogController : GameComponent
         ListenToMoreOptionsPage();
     }
 
-    protected override void OnEnable() => ResolutionManager.OnResolutionChanged += OnResolutionChanged;
-    protected override void OnDisable() => ResolutionManager.OnResolutionChanged -= OnResolutionChanged;
+    protected override void OnEnable()
+    {
+        ResolutionManager.OnResolutionChanged += OnResolutionChanged;
+        OptionsManager.OnOptionChangedBool += OnOptionChangedBool;
+    }
+
+    protected override void OnDisable()
+    {
+        ResolutionManager.OnResolutionChanged -= OnResolutionChanged;
+        OptionsManager.OnOptionChangedBool -= OnOptionChangedBool;
+    }
 
     private static string Translate(string text, params object?[] args) => Main.LanguageManager._(text, args);
 

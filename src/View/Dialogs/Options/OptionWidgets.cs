@@ -36,7 +36,7 @@ public sealed class OptionWidgets : Component, IOptionsDialogElement
             case OptionWidgetType.Toggle:
                 Toggle.Text.Text = viewData.label;
                 if (viewData.value is bool isOn)
-                    Toggle.Toggle.SetSilently(isOn);
+                    SetToggleValue(isOn);
                 break;
             case OptionWidgetType.Dropdown:
                 Dropdown.Text.Text = viewData.label;
@@ -60,6 +60,7 @@ public sealed class OptionWidgets : Component, IOptionsDialogElement
         TextButton.Object.Active = viewData.type == OptionWidgetType.Button;
     }
 
+    public void SetToggleValue(bool value) => Toggle.Toggle.SetSilently(value);
     public void SetSliderText(string text) => Slider.Text.Text = text;
     public void SetButtonText(string text) => TextButton.Text.Text = text;
     public void SetDropdownOptions(List<string> options) => Dropdown.Dropdown.Options = [.. options];
