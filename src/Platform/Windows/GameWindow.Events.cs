@@ -31,9 +31,9 @@ public sealed unsafe partial class GameWindow
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                input.PressKey(KeyTable.Find(e.key.key), e.key.repeat);
+                input.PressKey(KeyTable.Find(e.key.key, e.key.scancode), e.key.repeat);
                 break;
-            case SDL_EventType.SDL_EVENT_KEY_UP when KeyTable.Find(e.key.key) is var key and not KeyCode.None:
+            case SDL_EventType.SDL_EVENT_KEY_UP when KeyTable.Find(e.key.key, e.key.scancode) is var key and not KeyCode.None:
                 input.ReleaseKey(key);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:

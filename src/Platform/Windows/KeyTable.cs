@@ -8,8 +8,15 @@ internal static class KeyTable
 {
     private static readonly Dictionary<SDL_Keycode, KeyCode> table = Fill();
 
-    public static KeyCode Find(SDL_Keycode key) =>
-        table.TryGetValue(key, out var found) ? found : (int)key is > 0 and < 128 and var sign && Enum.IsDefined((KeyCode)sign) ? (KeyCode)sign : KeyCode.None;
+    /// <summary>A key with a sign that the game has no name for, such as ö or ^, counts as the one that lies there on an American keyboard.</summary>
+    public static KeyCode Find(SDL_Keycode key, SDL_Scancode place)
+    {
+        if (!table.TryGetValue(key, out var found))
+            found = BySign((int)key);
+        return found == KeyCode.None && SDL3.SDL_GetScancodeName(place) is [var sign] ? BySign(char.ToLowerInvariant(sign)) : found;
+    }
+
+    private static KeyCode BySign(int sign) => sign is > 0 and < 128 && Enum.IsDefined((KeyCode)sign) ? (KeyCode)sign : KeyCode.None;
 
     private static Dictionary<SDL_Keycode, KeyCode> Fill()
     {

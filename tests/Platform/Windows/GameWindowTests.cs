@@ -27,6 +27,24 @@ public unsafe class GameWindowTests
         Assert.Equal(new Vector2(100, 550), input.MousePosition);
         Assert.True(input.GetKey((KeyCode)293) && input.GetKey((KeyCode)'z'));
         Assert.Equal([new Touch(0, new(200, 0), TouchPhase.Began)], input.Touches);
+        // With "natural" scrolling the system has turned it round already.
+        Assert.Equal(new Vector2(0, -1), input.Wheel);
+    }
+
+    /// <summary>German and French keyboards have ö and a dead ^ where others have ; and `.</summary>
+    [Fact]
+    public void A_sign_that_the_game_does_not_know_counts_as_what_lies_there_elsewhere()
+    {
+        var input = new InputState();
+        Screen.InWindow(input, window =>
+        {
+            Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = (SDL_Keycode)'ö', scancode = SDL_Scancode.SDL_SCANCODE_SEMICOLON } });
+            Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = (SDL_Keycode)0x40000035, scancode = SDL_Scancode.SDL_SCANCODE_GRAVE } });
+            Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_A, scancode = SDL_Scancode.SDL_SCANCODE_Q } });
+            window.Pump();
+            input.NextFrame();
+        });
+        Assert.True(input.GetKey(KeyCode.Semicolon) && input.GetKey(KeyCode.BackQuote) && input.GetKey(KeyCode.A) && !input.GetKey(KeyCode.Q));
     }
 
     [Fact]
