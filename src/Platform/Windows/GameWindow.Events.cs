@@ -54,8 +54,8 @@ public sealed unsafe partial class GameWindow
                 input.ReleaseButton(ButtonOf(e.button.Button));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                var turn = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
-                input.TurnWheel(new(e.wheel.x * turn, e.wheel.y * turn));
+                // Whoever has the system turn it round wants that here, too.
+                input.TurnWheel(new(e.wheel.x, e.wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
                 input.PressTouch(NumberOf(e.tfinger.fingerID), FromShare(e.tfinger));

@@ -19,6 +19,7 @@ public unsafe class GameWindowTests
             Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_F12 } });
             Push(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = SDL_Keycode.SDLK_Z } });
             Push(new() { tfinger = new() { type = SDL_EventType.SDL_EVENT_FINGER_DOWN, fingerID = (SDL_FingerID)77, x = 0.25f, y = 1 } });
+            Push(new() { wheel = new() { type = SDL_EventType.SDL_EVENT_MOUSE_WHEEL, y = -1, direction = SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED } });
             window.Pump();
             input.NextFrame();
         });
