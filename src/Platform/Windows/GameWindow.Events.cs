@@ -21,7 +21,7 @@ public sealed unsafe partial class GameWindow
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Feed(e);
-        cursor.Show(input.Cursor);
+        cursor.Show(input.Cursor, Density);
         if (input.TextArea != textArea)
             SetTextArea(input.TextArea);
     }
