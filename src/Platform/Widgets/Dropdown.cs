@@ -33,7 +33,7 @@ public sealed class Dropdown : Control, IPointerClickHandler
     /// <summary>Shows the chosen text.</summary>
     public Label? Caption { get; set; }
 
-    /// <summary>The sleeping list.</summary>
+    /// <summary>The sleeping list. If it has a scroll view, that begins at the chosen text.</summary>
     public Box? List { get; set; }
 
     /// <summary>The sleeping model of a line, with a label somewhere in it; on for the chosen text.</summary>
@@ -69,6 +69,9 @@ public sealed class Dropdown : Control, IPointerClickHandler
         List.Rebuild();
         if (List.Canvas?.Box.SceneArea is { } screen && List.SceneArea.Y < screen.Y)
             Turn(true);
+        // In a long list the chosen text is seen at once.
+        if (List.Object.GetInChildren<ScrollView>() is { } view)
+            view.SetSilently(view.Range * value / Math.Max(1, options.Count - 1));
     }
 
     public void Close()

@@ -144,4 +144,23 @@ public class ControlTests
         Assert.Equal(["beside", "2"], log);
         Assert.Equal((2, "three", false), (drop.Value, page.Get<Label>("drop/caption").Text, drop.IsOpen));
     }
+
+    [Fact]
+    public void A_long_list_scrolls_and_opens_at_the_chosen_line()
+    {
+        var page = new Page("""
+            <page><Canvas /><drop at="0 100"><Box size="100 40" /><Image /><Dropdown options="0, 1, 2, 3, 4, 5, 6, 7, 8, 9" value="9" list="list" item="list/items/item" />
+              <list active="false"><Box anchors="0 0 1 0" size="0 90" /><BoxMask /><ScrollView content="items" />
+                <items><Box anchors="0 1 1 1" pivot="0.5 1" size="0 0" /><Column stretch="true" /><ContentFitter vertical="preferred" />
+                  <item active="false"><Box size="100 30" /><Image /><Toggle /><text><Label /></text></item>
+                </items>
+              </list>
+            </drop></page>
+            """);
+        var drop = page.Get<Dropdown>("drop");
+        page.Click(0, 100);
+        Assert.Equal(210, page.Get<ScrollView>("drop/list").Offset.Y);
+        page.Click(0, 65);
+        Assert.Equal(7, drop.Value);
+    }
 }
