@@ -13,6 +13,9 @@ public sealed class ScrollView : Component, IPointerDownHandler, IPointerBeginDr
     private const float SLOWING = 5;
     private const float SLOWEST = 8;
 
+    // A hand is asked less often than a fast screen shows frames: its speed is that of the last 25 ms, not of a frame.
+    private const float FOLLOWING = 40;
+
     private Vector2 offset;
     private Vector2 speed;
     private Vector2 dragged;
@@ -104,7 +107,7 @@ public sealed class ScrollView : Component, IPointerDownHandler, IPointerBeginDr
             return;
         if (isDragged)
         {
-            speed = Vector2.Lerp(speed, dragged / time, 0.5f);
+            speed = Vector2.Lerp(speed, dragged / time, 1 - MathF.Exp(-FOLLOWING * time));
             dragged = Vector2.Zero;
         }
         else if (speed != Vector2.Zero)
