@@ -40,6 +40,19 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void Thirty_frames_a_second_are_enough_though_they_are_never_even()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var start = session.Level.GetLevelTime();
+        for (var i = 0; i < 150; i++)
+        {
+            session.Step(0.030f);
+            session.Step(0.037f);
+        }
+        Assert.InRange(session.Level.GetLevelTime() - start, 299, 302);
+    }
+
+    [Fact]
     public void A_held_card_is_crossed_out_where_it_cannot_stand()
     {
         session.EnterBattle(VanillaStageID.prologue);
