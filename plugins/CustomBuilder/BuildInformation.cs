@@ -27,7 +27,8 @@ public sealed class BuildInformation
 
     // An app for the Mac keeps it with all else that is no code.
     private static string FindFolder(string program) =>
-        Path.Combine(program, "..", "Resources") is var resources && Directory.Exists(resources) ? resources : program;
+        Path.GetFileName(Path.TrimEndingDirectorySeparator(program)) == "MacOS" && Path.Combine(program, "..", "Resources") is var resources
+        && Directory.Exists(resources) ? resources : program;
 
     public void Reset() => (Version, BuildDate) = (string.Empty, string.Empty);
 

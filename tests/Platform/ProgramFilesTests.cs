@@ -13,5 +13,8 @@ public sealed class ProgramFilesTests : IDisposable
         Assert.Equal(program, ProgramFiles.Find(program));
         var resources = Directory.CreateDirectory(Path.Combine(folder, "Contents", "Resources")).FullName;
         Assert.Equal(resources, ProgramFiles.Find(program + Path.DirectorySeparatorChar));
+        // Elsewhere it is somebody else's.
+        var neighbour = Directory.CreateDirectory(Path.Combine(folder, "Contents", "Lumo-1.0")).FullName;
+        Assert.Equal(neighbour, ProgramFiles.Find(neighbour));
     }
 }
