@@ -9,7 +9,9 @@ public sealed class SystemFilePicker : IFilePicker
 
     public async Task<string?> ExportFile(string path)
     {
-        if (await FileDialog.SaveAsync(Path.GetFileName(path), GetKind([Path.GetExtension(path).TrimStart('.')])) is not { } target)
+        // A Mac starts programs in its topmost folder, where nobody may write, and would show that one.
+        var place = OperatingSystem.IsMacOS() ? Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments) : "";
+        if (await FileDialog.SaveAsync(Path.Combine(place, Path.GetFileName(path)), GetKind([Path.GetExtension(path).TrimStart('.')])) is not { } target)
             return null;
         // Without its ending nobody could choose it again. Only what the player has agreed to is overwritten.
         var ending = Path.GetExtension(path);
