@@ -19,7 +19,7 @@ public partial class Devourer
         if (state == EntityCollisionHelper.STATE_EXIT || !IsBlipperGhost(ghost) || !ghost.IsHostile(collision.Other))
             return;
         var output = collision.Other.TakeDamage(ghost.GetDamage() * EVOKED_DAMAGE_MULTIPLIER, grindEffects, ghost);
-        if (output is null)
+        if (!output.HasDamageAmount())
             return;
         if (output.HasAnyFatal())
             ghost.Level.PlaySound(VanillaSoundID.blipperKill);
