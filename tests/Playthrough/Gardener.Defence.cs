@@ -49,9 +49,9 @@ public partial class Gardener
                     continue;
                 // Beside them will do, when there is no place where they stand.
                 var cells = from column in new[] { lane.FrontColumn, lane.FrontColumn + 1 }
-                    from aside in new[] { 0, -1, 1 }
-                    where (Level.GetEntityGridPosition(column, lane.Index + aside) - front).Magnitude < reach
-                    select hand.SetOff(bomb, lane.Index + aside, column);
+                            from aside in new[] { 0, -1, 1 }
+                            where (Level.GetEntityGridPosition(column, lane.Index + aside) - front).Magnitude < reach
+                            select hand.SetOff(bomb, lane.Index + aside, column);
                 if (cells.FirstOrDefault(static move => move is not null) is { } move)
                     return move;
             }

@@ -32,75 +32,75 @@ internal sealed partial class Player
     private static readonly int[] figures = [EntityTypes.PLANT, EntityTypes.ENEMY, EntityTypes.OBSTACLE, EntityTypes.BOSS];
 
     /// <summary>Where the player is, and how time goes by.</summary>
-    private Dictionary<string, (string Usage, Action<Deed> Do)> Ways => new()
+    private Dictionary<string, Skill> Ways => new()
     {
-        ["enter"] = ("STAGE [AREA]", deed =>
+        ["enter"] = new("STAGE [AREA]", deed =>
         {
             session.Do(session.Main.Scene.HidePages);
             session.Enter(deed.ID(0), deed.Has(1) ? deed.ID(1) : null);
         }),
-        ["quit"] = ("the level", _ => session.Leave()),
-        ["reload"] = ("the saved level", _ =>
+        ["quit"] = new("the level", _ => session.Leave()),
+        ["reload"] = new("the saved level", _ =>
         {
             var played = session.Level.StageID;
             session.Do(session.Main.LevelManager.SaveLevel);
             session.Leave();
             session.Enter(played);
         }),
-        ["page"] = ("NAME", deed => session.Do(FindPage(deed.Rest) ?? throw new IOException($"There is no page {deed.Rest}."))),
-        ["map"] = ("NAME", deed => session.Do(() => session.Main.Scene.DisplayMap(deed.ID(0)))),
-        ["note"] = ("NAME", deed => session.Do(() => session.Main.Scene.DisplayNote(deed.ID(0), "..."))),
-        ["talk"] = ("NAME", deed => session.Do(() =>
+        ["page"] = new("NAME", deed => session.Do(FindPage(deed.Rest) ?? throw new IOException($"There is no page {deed.Rest}."))),
+        ["map"] = new("NAME", deed => session.Do(() => session.Main.Scene.DisplayMap(deed.ID(0)))),
+        ["note"] = new("NAME", deed => session.Do(() => session.Main.Scene.DisplayNote(deed.ID(0), "..."))),
+        ["talk"] = new("NAME", deed => session.Do(() =>
         {
             session.Main.Scene.DisplayPage(MainScenePageType.Archive);
             session.Main.Scene.archive!.PlayTalk(deed.ID(0));
         })),
-        ["wait"] = ("SECONDS", deed => session.Play(deed.Number(0))),
-        ["start"] = ("of the battle is waited for, and the cards until they lie there", _ =>
+        ["wait"] = new("SECONDS", deed => session.Play(deed.Number(0))),
+        ["start"] = new("of the battle is waited for, and the cards until they lie there", _ =>
         {
             session.PlayUntil(() => session.HasController && session.Controller.IsGameStarted());
             session.Play(CARDS_GLIDE);
         }),
-        ["until"] = ("TEXT is seen", deed => session.PlayUntil(() => Find(deed.Rest) is not null)),
-        ["over"] = ("is the level", _ => session.PlayUntil(() => !session.HasController)),
-        ["leave"] = ("the window", _ => Focus(false)),
-        ["return"] = ("to the window", _ => Focus(true)),
-        ["unlock"] = ("NAME", deed => session.Main.SaveManager.Unlock(deed.ID(0))),
-        ["everything"] = ("is unlocked and known", _ => KnowEverything()),
-        ["finish"] = ("MAP", deed => session.ClearMap(deed.ID(0))),
-        ["talks"] = ("on or off", deed => session.Do(() => Global.Options.SetSkipAllTalks(deed.Rest == "off"))),
-        ["language"] = ("CODE", deed => session.Do(() => Global.Options.SetLanguage(deed.Rest))),
-        ["layout"] = ("phone or desktop",
+        ["until"] = new("TEXT is seen", deed => session.PlayUntil(() => Find(deed.Rest) is not null)),
+        ["over"] = new("is the level", _ => session.PlayUntil(() => !session.HasController)),
+        ["leave"] = new("the window", _ => Focus(false)),
+        ["return"] = new("to the window", _ => Focus(true)),
+        ["unlock"] = new("NAME", deed => session.Main.SaveManager.Unlock(deed.ID(0))),
+        ["everything"] = new("is unlocked and known", _ => KnowEverything()),
+        ["finish"] = new("MAP", deed => session.ClearMap(deed.ID(0))),
+        ["talks"] = new("on or off", deed => session.Do(() => Global.Options.SetSkipAllTalks(deed.Rest == "off"))),
+        ["language"] = new("CODE", deed => session.Do(() => Global.Options.SetLanguage(deed.Rest))),
+        ["layout"] = new("phone or desktop",
             deed => session.Do(() => Global.Options.SetScreenLayout(deed.Rest == "phone" ? ScreenLayouts.MOBILE : ScreenLayouts.DESKTOP))),
     };
 
     /// <summary>What a player does.</summary>
-    private Dictionary<string, (string Usage, Action<Deed> Do)> Hands => new()
+    private Dictionary<string, Skill> Hands => new()
     {
-        ["click"] = ("X Y [right]", deed => session.Click(deed.Place, deed.Button(2))),
-        ["move"] = ("X Y", deed => Do(() => Input.MoveMouse(deed.Place))),
-        ["down"] = ("X Y [right]", deed =>
+        ["click"] = new("X Y [right]", deed => session.Click(deed.Place, deed.Button(2))),
+        ["move"] = new("X Y", deed => Do(() => Input.MoveMouse(deed.Place))),
+        ["down"] = new("X Y [right]", deed =>
         {
             Do(() => Input.MoveMouse(deed.Place));
             Do(() => Input.PressButton(deed.Button(2)));
         }),
-        ["up"] = ("[right]", deed => Do(() => Input.ReleaseButton(deed.Button(0)))),
-        ["wheel"] = ("TURNS", deed => Do(() => Input.TurnWheel(new(0, deed.Number(0))))),
-        ["touch"] = ("X Y [FINGER]", deed => Do(() => Input.PressTouch((int)deed.NumberOr(2, 0), deed.Place))),
-        ["drag"] = ("X Y [FINGER]", deed => Do(() => Input.MoveTouch((int)deed.NumberOr(2, 0), deed.Place))),
-        ["lift"] = ("[FINGER]", deed => Lift((int)deed.NumberOr(0, 0))),
-        ["tap"] = ("TEXT or /PATH [NUMBER]", deed => session.Tap(ReadAndFind(deed.Rest))),
-        ["key"] = ("NAME", deed => session.Press(Enum.Parse<KeyCode>(deed.Rest, true))),
-        ["type"] = ("TEXT", deed => Do(() => Input.TypeText(deed.Rest))),
-        ["press"] = ("TEXT or /PATH [NUMBER]", deed => session.Click(ReadAndFind(deed.Rest))),
-        ["hover"] = ("TEXT or /PATH [NUMBER]", deed =>
+        ["up"] = new("[right]", deed => Do(() => Input.ReleaseButton(deed.Button(0)))),
+        ["wheel"] = new("TURNS", deed => Do(() => Input.TurnWheel(new(0, deed.Number(0))))),
+        ["touch"] = new("X Y [FINGER]", deed => Do(() => Input.PressTouch((int)deed.NumberOr(2, 0), deed.Place))),
+        ["drag"] = new("X Y [FINGER]", deed => Do(() => Input.MoveTouch((int)deed.NumberOr(2, 0), deed.Place))),
+        ["lift"] = new("[FINGER]", deed => Lift((int)deed.NumberOr(0, 0))),
+        ["tap"] = new("TEXT or /PATH [NUMBER]", deed => session.Tap(ReadAndFind(deed.Rest))),
+        ["key"] = new("NAME", deed => session.Press(Enum.Parse<KeyCode>(deed.Rest, true))),
+        ["type"] = new("TEXT", deed => Do(() => Input.TypeText(deed.Rest))),
+        ["press"] = new("TEXT or /PATH [NUMBER]", deed => session.Click(ReadAndFind(deed.Rest))),
+        ["hover"] = new("TEXT or /PATH [NUMBER]", deed =>
         {
             Input.MoveMouse(PlaceOf(MustFind(deed.Rest).Get<Box>()!));
             session.Play(1);
         }),
-        ["card"] = ("SLOT", deed => session.ClickCard((int)deed.Number(0))),
-        ["cell"] = ("COLUMN LANE", deed => session.ClickCell((int)deed.Number(0), (int)deed.Number(1))),
-        ["collect"] = ("SECONDS", deed =>
+        ["card"] = new("SLOT", deed => session.ClickCard((int)deed.Number(0))),
+        ["cell"] = new("COLUMN LANE", deed => session.ClickCell((int)deed.Number(0), (int)deed.Number(1))),
+        ["collect"] = new("SECONDS", deed =>
         {
             for (var time = 0f; time < deed.Number(0); time++)
                 Collect();
@@ -108,34 +108,34 @@ internal sealed partial class Player
     };
 
     /// <summary>What happens in a battle.</summary>
-    private Dictionary<string, (string Usage, Action<Deed> Do)> Powers => new()
+    private Dictionary<string, Skill> Powers => new()
     {
-        ["spawn"] = ("NAME COLUMN LANE [HEIGHT [VARIANT]]",
+        ["spawn"] = new("NAME COLUMN LANE [HEIGHT [VARIANT]]",
             deed => Spawn(deed.ID(0), deed.Number(1), deed.Number(2), deed.NumberOr(3, 0), (int)deed.NumberOr(4, 0))),
-        ["clear"] = ("the lawn", _ => session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()))),
-        ["reward"] = ("of the day falls", _ => session.Do(() => ClearPickup.Produce(session.Level, session.Level.GetEntityGridPosition(4, 2), null))),
-        ["hit"] = ("DAMAGE [EFFECT ...]", deed =>
+        ["clear"] = new("the lawn", _ => session.Do(() => session.Level.GetEntities().ToList().ForEach(static entity => entity.Remove()))),
+        ["reward"] = new("of the day falls", _ => session.Do(() => ClearPickup.Produce(session.Level, session.Level.GetEntityGridPosition(4, 2), null))),
+        ["hit"] = new("DAMAGE [EFFECT ...]", deed =>
         {
             var effects = new DamageEffectList([.. deed.Others.Skip(1).Select(static effect => NamespaceID.Parse(effect, "lumo"))]);
             DoTo(figures, entity => entity.TakeDamageNoSource(deed.Number(0), effects));
         }),
-        ["buff"] = ("NAME on all figures", deed => DoTo(figures, entity => entity.AddBuff(deed.ID(0)))),
-        ["befall"] = ("the level with a buff's NAME", deed => session.Do(() => session.Level.AddBuff(deed.ID(0)))),
-        ["enchant"] = ("cards with a buff's NAME", deed => session.Do(() =>
+        ["buff"] = new("NAME on all figures", deed => DoTo(figures, entity => entity.AddBuff(deed.ID(0)))),
+        ["befall"] = new("the level with a buff's NAME", deed => session.Do(() => session.Level.AddBuff(deed.ID(0)))),
+        ["enchant"] = new("cards with a buff's NAME", deed => session.Do(() =>
         {
             foreach (var pack in session.Level.GetAllSeedPacks())
                 pack?.AddBuff(deed.ID(0));
         })),
-        ["status"] = ("such as InflictSlow", deed => Inflict(deed.Word(0))),
-        ["evoke"] = ("all machines", _ => DoTo([EntityTypes.PLANT], static machine => machine.Evoke())),
-        ["trigger"] = ("all machines", _ => DoTo([EntityTypes.PLANT], static machine => machine.Trigger())),
-        ["event"] = ("NAME of a random contraption", deed =>
+        ["status"] = new("such as InflictSlow", deed => Inflict(deed.Word(0))),
+        ["evoke"] = new("all machines", _ => DoTo([EntityTypes.PLANT], static machine => machine.Evoke())),
+        ["trigger"] = new("all machines", _ => DoTo([EntityTypes.PLANT], static machine => machine.Trigger())),
+        ["event"] = new("NAME of a random contraption", deed =>
         {
             var chance = session.Level.Content.GetDefinition<VelmoraEventDefinition>(VelmoraEventDefinition.DEFINITION_TYPE, deed.ID(0))
                 ?? throw new IOException($"Nothing like {deed.Rest} ever happens.");
             session.Do(() => chance.Run(session.Level.GetEntities(EntityTypes.PLANT)[0], new RandomGenerator(1)));
         }),
-        ["scenery"] = ("NAME of what it does", deed =>
+        ["scenery"] = new("NAME of what it does", deed =>
         {
             session.Controller.Scenery.GetAreaModelInterface().TriggerAnimation(deed.Word(0));
             session.Controller.Scenery.GetAreaModelInterface().SetModelProperty(deed.Word(0), true);
@@ -143,10 +143,10 @@ internal sealed partial class Player
     };
 
     /// <summary>What is told of it.</summary>
-    private Dictionary<string, (string Usage, Action<Deed> Do)> Answers => new()
+    private Dictionary<string, Skill> Answers => new()
     {
-        ["photo"] = ("FILE", deed => stage.Photograph().SavePng(deed.Rest)),
-        ["film"] = ("COUNT SECONDS LEFT TOP WIDTH HEIGHT", deed =>
+        ["photo"] = new("FILE", deed => stage.Photograph().SavePng(deed.Rest)),
+        ["film"] = new("COUNT SECONDS LEFT TOP WIDTH HEIGHT", deed =>
         {
             filmed = SKRect.Create(deed.Number(2), deed.Number(3), deed.Number(4), deed.Number(5));
             for (var shot = 0; shot < deed.Number(0); shot++)
@@ -155,14 +155,14 @@ internal sealed partial class Player
                 session.Play(deed.Number(1));
             }
         }),
-        ["under"] = ("X Y", deed => Tell(FindUnder(deed.Place))),
-        ["texts"] = ("that are seen", _ => Tell(Labels().Select(Describe))),
-        ["cut"] = ("texts", _ => Tell(Labels().Where(IsCut).Select(Describe))),
-        ["tiny"] = ("texts",
+        ["under"] = new("X Y", deed => Tell(FindUnder(deed.Place))),
+        ["texts"] = new("that are seen", _ => Tell(Labels().Select(Describe))),
+        ["cut"] = new("texts", _ => Tell(Labels().Where(IsCut).Select(Describe))),
+        ["tiny"] = new("texts",
             _ => Tell(Labels().Where(static label => label.Layout.Size < 14).Select(static label => $"{label.Layout.Size:0.0} {Describe(label)}"))),
-        ["entities"] = ("of the level", _ => Tell(session.Level.GetEntities().Select(Describe))),
-        ["sounds"] = ("that were heard, those that go on, and the music", _ => Tell([ear.Tell(), $"on and on: {ear.TellLoops()}", DescribeMusic()])),
-        ["state"] = ("of the game, or NUMBER of one that the boss shall begin", deed =>
+        ["entities"] = new("of the level", _ => Tell(session.Level.GetEntities().Select(Describe))),
+        ["sounds"] = new("that were heard, those that go on, and the music", _ => Tell([ear.Tell(), $"on and on: {ear.TellLoops()}", DescribeMusic()])),
+        ["state"] = new("of the game, or NUMBER of one that the boss shall begin", deed =>
         {
             if (deed.Has(0))
                 StartState((int)deed.Number(0));

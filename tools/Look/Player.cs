@@ -19,7 +19,7 @@ internal sealed partial class Player
     private readonly Stage stage;
     private readonly LevelSession session;
     private readonly Ear ear;
-    private readonly Dictionary<string, (string Usage, Action<Deed> Do)> deeds;
+    private readonly Dictionary<string, Skill> deeds;
     private readonly List<Picture> film = [];
     private SKRect filmed;
 
@@ -161,4 +161,7 @@ internal sealed partial class Player
         }
         stage.Tree.AddRoot(piece);
     }
+
+    /// <param name="Usage">What to say after its name.</param>
+    private sealed record Skill(string Usage, Action<Deed> Do);
 }

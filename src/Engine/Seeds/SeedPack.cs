@@ -64,7 +64,7 @@ public abstract class SeedPack : IModifiablePropertyTarget, IAuraSource, ILevelO
     public void UpdateBuffs() => buffs.Update();
 
     /// <summary>Whole energy, never below 0.</summary>
-    public int GetCost() => (int)MathF.Floor(MathF.Max(0, this.GetProperty(EngineSeedProps.COST)));
+    public int GetCost() => (int)MathF.Floor(MathF.Max(0, GetProperty(EngineSeedProps.COST)));
 
     public RechargeDefinition? GetRechargeDefinition() => Level.Content.GetRechargeDefinition(this.GetRechargeID());
 

@@ -7,7 +7,7 @@ public abstract class ArtifactDefinition : Definition
 
     protected ArtifactDefinition(string nsp, string name) : base(nsp, name)
     {
-        this.SetProperty(LogicArtifactProps.NUMBER, -1);
+        SetProperty(LogicArtifactProps.NUMBER, -1);
     }
 
     public override string GetDefinitionType() => LogicDefinitionTypes.ARTIFACT;

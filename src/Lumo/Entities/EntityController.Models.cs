@@ -1,5 +1,5 @@
-using Lumo.Vanilla.GameContent.Buffs.Armors;
 using Lumo.Platform.Pointers;
+using Lumo.Vanilla.GameContent.Buffs.Armors;
 
 namespace Lumo.Entities;
 

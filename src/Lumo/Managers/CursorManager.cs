@@ -1,6 +1,6 @@
 using Lumo.Platform.Input;
-using Lumo.Platform.Scenes;
 using Lumo.Platform.Rendering;
+using Lumo.Platform.Scenes;
 
 namespace Lumo.Managers;
 

@@ -26,10 +26,8 @@ public sealed class OldSaveTests : IDisposable
             ["lumo:level_difficulties"] = new byte[] { 0, 1, 2 }, ["lumo:last_map"] = "lumo:dream_map", ["lumo:taboos"] = (short)2,
         });
         Write(2, "achievements.dat", new() { ["earned"] = new byte[] { 5 } });
-        Write(2, "endless.dat", new() { ["flags"] = new NBTData(new OrderedDictionary<string, NBTData>
-        {
-            ["dream"] = new NBTData(new OrderedDictionary<string, NBTData> { ["current"] = 3, ["max"] = 9 }),
-        }) });
+        var dream = new NBTData(new OrderedDictionary<string, NBTData> { ["current"] = 3, ["max"] = 9 });
+        Write(2, "endless.dat", new() { ["flags"] = new NBTData(new OrderedDictionary<string, NBTData> { ["dream"] = dream }) });
         File.WriteAllBytes(Path.Combine(old.Path, "user5", "global", "lumo", "main.dat"), [10, 0, 0, 13, 0, 0]);
 
         var saves = player.Create();

@@ -12,15 +12,7 @@ internal static class Screen
 {
     private static readonly BlockingCollection<Action<GraphicsDevice>> waiting = [];
 
-    static Screen()
-    {
-        new Thread(() =>
-        {
-            var device = new GraphicsDevice(SdlGraphicsContext.CreateOffscreen(64, 64));
-            foreach (var work in waiting.GetConsumingEnumerable())
-                work(device);
-        }) { IsBackground = true, Name = "Drawing" }.Start();
-    }
+    static Screen() => new Thread(DrawAll) { IsBackground = true, Name = "Drawing" }.Start();
 
     public static T Run<T>(Func<GraphicsDevice, T> work)
     {
@@ -64,4 +56,11 @@ internal static class Screen
     });
 
     public static Matrix3x2 Pixels(int width, int height) => Matrix3x2.CreateScale(2f / width, 2f / height) * Matrix3x2.CreateTranslation(-1, -1);
+
+    private static void DrawAll()
+    {
+        var device = new GraphicsDevice(SdlGraphicsContext.CreateOffscreen(64, 64));
+        foreach (var work in waiting.GetConsumingEnumerable())
+            work(device);
+    }
 }

@@ -81,7 +81,7 @@ public class RoutineTests
         {
             try
             {
-                for (;;)
+                while (true)
                 {
                     log.Add("step");
                     yield return null;
