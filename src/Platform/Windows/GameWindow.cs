@@ -23,6 +23,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // Chinese input methods show what is being composed in the field itself.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        SystemSigns.Complete();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new DisplayException($"The game needs a screen, but none can be used: {SDL_GetError()}.");
         SdlGraphicsContext.PrepareWindow();
