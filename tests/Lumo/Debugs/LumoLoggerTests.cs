@@ -59,9 +59,10 @@ public sealed class LumoLoggerTests : IDisposable
         Log.LogMessage("lost");
         logger.CloseLogWriter();
         Log.LogMessage("lost too");
-        logger.CloseLogWriter();
 
         File.Delete(logger.GetLogPath());
+        // Only now: other tests have something to say, too, and would open the full one again.
+        logger.CloseLogWriter();
         Log.LogMessage("there is room again");
         Assert.Contains("there is room again", Read(logger.GetLogPath()));
     }
