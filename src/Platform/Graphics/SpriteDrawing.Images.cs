@@ -26,7 +26,7 @@ public static partial class SpriteDrawing
             {
                 if (x[column + 1] > x[column] && y[row + 1] > y[row] && (fillCentre || row != 1 || column != 1))
                 {
-                    Quad(batch.Add(texture, style), place, Rect.FromMinMax(x[column], y[row], x[column + 1], y[row + 1]),
+                    Quad(batch.Add(texture, style), place, x[column], y[row], x[column + 1], y[row + 1],
                         u[column], v[row + 1], u[column + 1], v[row], style);
                 }
             }

@@ -40,17 +40,11 @@ public static partial class SpriteDrawing
         {
             for (var column = 0; column < across; column++)
             {
-                // Neighbours work out the corners that they share alike, to the last bit: else some cards leave a gap.
                 float left = (float)column / across, right = (column + 1f) / across, low = (float)row / up, high = (row + 1f) / up;
-                float x = area.X + area.Width * left, xMax = area.X + area.Width * right;
-                float y = area.Y + area.Height * low, yMax = area.Y + area.Height * high;
-                ushort u = Along(sprite.Left, sprite.Right, left), uMax = Along(sprite.Left, sprite.Right, right);
-                ushort v = Along(sprite.Bottom, sprite.Top, low), vMax = Along(sprite.Bottom, sprite.Top, high);
-                var corners = batch.Add(texture, style);
-                Set(ref corners[0], place, x, y, u, v, style);
-                Set(ref corners[1], place, xMax, y, uMax, v, style);
-                Set(ref corners[2], place, xMax, yMax, uMax, vMax, style);
-                Set(ref corners[3], place, x, yMax, u, vMax, style);
+                Quad(batch.Add(texture, style), place,
+                    area.X + area.Width * left, area.Y + area.Height * low, area.X + area.Width * right, area.Y + area.Height * high,
+                    Along(sprite.Left, sprite.Right, left), Along(sprite.Bottom, sprite.Top, high),
+                    Along(sprite.Left, sprite.Right, right), Along(sprite.Bottom, sprite.Top, low), style);
             }
         }
 
@@ -58,17 +52,19 @@ public static partial class SpriteDrawing
     }
 
     internal static void Quad(Span<SpriteVertex> corners, in Matrix3x2 place, Rect area, ushort left, ushort top, ushort right, ushort bottom,
-        in SpriteStyle style)
+        in SpriteStyle style) => Quad(corners, place, area.X, area.Y, area.XMax, area.YMax, left, top, right, bottom, style);
+
+    /// <summary>Pieces that share an edge are given the same numbers for it, and get the same corners, to the last bit: else some cards leave a gap.</summary>
+    private static void Quad(Span<SpriteVertex> corners, in Matrix3x2 place, float xMin, float yMin, float xMax, float yMax,
+        ushort left, ushort top, ushort right, ushort bottom, in SpriteStyle style)
     {
-        float x = area.X * place.M11 + area.Y * place.M21 + place.M31, y = area.X * place.M12 + area.Y * place.M22 + place.M32;
-        float acrossX = area.Width * place.M11, acrossY = area.Width * place.M12;
-        float upX = area.Height * place.M21, upY = area.Height * place.M22;
-        Set(ref corners[3], x + upX, y + upY, left, top, style);
-        Set(ref corners[2], x + acrossX + upX, y + acrossY + upY, right, top, style);
-        Set(ref corners[1], x + acrossX, y + acrossY, right, bottom, style);
-        Set(ref corners[0], x, y, left, bottom, style);
+        Set(ref corners[3], place, xMin, yMax, left, top, style);
+        Set(ref corners[2], place, xMax, yMax, right, top, style);
+        Set(ref corners[1], place, xMax, yMin, right, bottom, style);
+        Set(ref corners[0], place, xMin, yMin, left, bottom, style);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static void Set(ref SpriteVertex corner, in Matrix3x2 place, float x, float y, ushort u, ushort v, in SpriteStyle style) =>
         Set(ref corner, x * place.M11 + y * place.M21 + place.M31, x * place.M12 + y * place.M22 + place.M32, u, v, style);
 
