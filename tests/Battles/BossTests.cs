@@ -90,6 +90,29 @@ public class BossTests
         battle.RunUntil(() => victim.Health < victim.GetMaxHealth(), 30);
     }
 
+    [Theory]
+    [InlineData(VanillaBossNames.daziz, Daziz.STATE_CAMERA)]
+    [InlineData(VanillaBossNames.lockedChest, LockedChest.STATE_CAMERA)]
+    public void Photographed_contraption_stands_still(string name, int state)
+    {
+        var battle = NewBattle("castle");
+        var contraption = battle.Spawn(VanillaContraptionID.furnace, 5, 2);
+        machines[name].StartState(battle.Spawn(VanillaBossID.Get(name), 8, 2), state);
+        battle.RunUntil(contraption.IsAIFrozen, 120);
+    }
+
+    [Fact]
+    public void Locked_chest_lands_where_it_jumps()
+    {
+        var battle = NewBattle("palace");
+        var chest = battle.Spawn(VanillaBossID.lockedChest, 6, 2);
+        var target = battle.Level.GetEntityGridPosition(4, 3);
+        LockedChest.JumpTo(chest, target, LockedChest.STATE_IDLE);
+        battle.RunUntil(() => chest.State != LockedChest.STATE_JUMP, 30);
+        battle.Run(8);
+        Assert.InRange((chest.Position - target).Magnitude, 0, 10);
+    }
+
     [Fact]
     public void Locked_chest_summons_a_pink_wither()
     {
