@@ -74,9 +74,19 @@ try
     };
     if (options.Steps.Count > 0)
         loop.Tree.AddRoot("hand").Add(new Hand(options.Steps, loop.Input, window.Size.Y, loop.Quit));
-    loop.Run(window, renderer, sound);
-    if (landing.Failure is { } failure)
-        ExceptionDispatchInfo.Throw(failure);
+    try
+    {
+        loop.Run(window, renderer, sound);
+        if (landing.Failure is { } failure)
+            ExceptionDispatchInfo.Throw(failure);
+    }
+    catch (Exception exception)
+    {
+        // Whatever breaks the game, its log is to tell of it, and the battle to be there again.
+        Log.LogException(exception);
+        MainManager.Instance?.KeepProgress();
+        throw;
+    }
     if (options.Picture is { } path)
         loop.Photograph(renderer).SavePng(path);
     foreach (var scene in loop.Tree.Roots.ToArray())

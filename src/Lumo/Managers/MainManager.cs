@@ -45,7 +45,7 @@ public sealed partial class MainManager : Component
         ResourceManager.Device = Program.Device;
     }
 
-    /// <summary>The one that runs the game.</summary>
+    /// <summary>The one that runs the game. While that still loads, there is none.</summary>
     public static MainManager Instance => instance!;
 
     /// <summary>The namespace of the game's own content, and of every identifier that names none.</summary>
@@ -169,8 +169,8 @@ public sealed partial class MainManager : Component
         hasFocus = hasFocusNow;
     }
 
-    // The system may end the game at any time from now on, without another word.
-    private void KeepProgress()
+    /// <summary>Saves all, as the game may end at any time from now on, without another word.</summary>
+    public void KeepProgress()
     {
         // Both, even if one fails.
         var level = LevelManager.TrySaveLevel();

@@ -201,7 +201,8 @@ public sealed class ArtLibrary : IDisposable
             var picture = piece.Load();
             return new Vector2Int(picture.Width, picture.Height) == piece.Size ? picture : null;
         }
-        catch (DocumentException e)
+        // Whoever updates the game or deletes it may be in the middle of a battle.
+        catch (Exception e) when (e is DocumentException or IOException or UnauthorizedAccessException)
         {
             Log.LogError(e.Message);
             return null;

@@ -196,6 +196,11 @@ public sealed class ArtLibraryTests : IDisposable
             File.Delete(file);
         Assert.Equal((Color.Blue, Color.Red), Ends(late));
 
+        // Somebody deletes the game, or updates it, while it runs.
+        var orphan = ArtLibrary.Load(new(folder), 1, cache);
+        File.Delete(Path.Combine(folder, "style.xml"));
+        Ends(orphan);
+
         static (Color, Color) Ends(ArtLibrary art)
         {
             var seen = Screen.Draw(20, 900, (device, batch) =>
