@@ -49,15 +49,11 @@ public class CombatHeldItemBehaviour(string nsp, string name) : HeldItemBehaviou
         var position = Global.Input.GetPointerScreenPosition(pointerParams.pointer.type, pointerParams.pointer.button);
         if (pointerParams.interaction == PointerInteraction.Down)
         {
-            if (target is HeldItemTargetGrid)
-            {
-                data.SetProperty(PROP_DRAG_START_POSITION, position);
-                data.SetProperty(PROP_DRAG_POSITION, position);
-            }
-            else if (target is HeldItemTargetLawn { Area: LawnArea.Side })
-            {
+            // On whatever it is: the end of an earlier drag may have been lost, as in a pause.
+            data.SetProperty(PROP_DRAG_START_POSITION, position);
+            data.SetProperty(PROP_DRAG_POSITION, position);
+            if (target is HeldItemTargetLawn { Area: LawnArea.Side })
                 HeldItemActions.CancelWithSound(level);
-            }
         }
         else if (pointerParams.interaction == PointerInteraction.Up)
         {
