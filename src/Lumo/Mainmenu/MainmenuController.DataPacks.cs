@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Lumo.Mainmenu;
 
 // Profiles that come from elsewhere, and go there.
@@ -8,6 +10,10 @@ public sealed partial class MainmenuController
     private const string ERROR_DUPLICATE_IMPORTING_USER_NAME_AND_CANNOT_RENAME = "导入存档失败，游戏中存在同名用户，但正在导入的存档不可重命名。";
     private const string HINT_EXPORTED = "存档已导出至{0}。";
 
+    // Windows makes no files of these names, whatever ending they have.
+    [GeneratedRegex(@"^(con|prn|aux|nul|com\d|lpt\d)\s*(\.|$)", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex DeviceName { get; }
+
     private static async Task Export(int slot)
     {
         if (slot < 0)
@@ -16,6 +22,8 @@ public sealed partial class MainmenuController
         Main.SaveManager.WriteFirstSaves(slot);
         var name = Main.SaveManager.GetUserName(slot) is { Length: > 0 } userName ? userName : $"user{slot}";
         name = string.Concat(name.Select(letter => Path.GetInvalidFileNameChars().Contains(letter) ? '_' : letter));
+        if (DeviceName.IsMatch(name))
+            name = $"_{name}";
         await Main.Scene.ExportFile(name, path => Main.SaveManager.ExportUserDataPack(slot, path), HINT_EXPORTED, ERROR_NOT_EXPORTED);
     }
 
