@@ -31,7 +31,8 @@ public partial class LevelEngine
     /// <summary>Puts a card on the belt that was taken from there.</summary>
     public void ReturnConveyorSeedPack(int index, ConveyorSeedPack pack)
     {
-        conveyorSeedPacks.Insert(Math.Min(index, conveyorSeedPacks.Count), pack);
+        index = Math.Min(index, conveyorSeedPacks.Count);
+        conveyorSeedPacks.Insert(index, pack);
         IncreaseLevelObjectReference(pack, false);
         OnConveyorSeedAdded?.Invoke(index);
     }

@@ -78,6 +78,17 @@ public class ConveyorTests
     }
 
     [Fact]
+    public void A_card_returns_to_the_end_of_a_belt_that_became_shorter()
+    {
+        var added = new List<int>();
+        var pack = level.AddConveyorSeedPack(cardA)!;
+        level.RemoveConveyorSeedPackAt(0);
+        level.OnConveyorSeedAdded += added.Add;
+        level.ReturnConveyorSeedPack(3, pack);
+        Assert.Equal((0, 0), (pack.GetIndex(), Assert.Single(added)));
+    }
+
+    [Fact]
     public void A_pool_by_itself_counts_each_kind_at_least_once()
     {
         var pool = new SeedPool();

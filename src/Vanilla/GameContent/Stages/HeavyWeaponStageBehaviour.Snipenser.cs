@@ -37,7 +37,7 @@ public partial class HeavyWeaponStageBehaviour
         // It stands on the cart, not in a cell.
         var param = new SpawnParams();
         param.SetProperty(LogicEntityProps.GRID_LAYERS, []);
-        param.SetProperty(LogicEntityProps.HP_BAR_VISIBILITY, 1);
+        param.SetProperty(LogicEntityProps.HP_BAR_VISIBILITY, HPBarVisibility.FORCE);
         return cart.Spawn(VanillaContraptionID.snipenser, cart.Position, param);
     }
 
