@@ -18,6 +18,7 @@ public sealed class DataFolderHold : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
+            AllowWriting(folder);
             return new((disk ?? Disk.Real).Take(Path.Combine(folder, FILE_NAME)));
         }
         catch (IOException exception) when (Disk.IsInUse(exception))
@@ -31,4 +32,21 @@ public sealed class DataFolderHold : IDisposable
     }
 
     public void Dispose() => file.Dispose();
+
+    // Whoever copies his progress from a disc gets files that nobody may write.
+    private static void AllowWriting(string folder)
+    {
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", new EnumerationOptions { RecurseSubdirectories = true }))
+        {
+            try
+            {
+                if (file.IsReadOnly)
+                    file.IsReadOnly = false;
+            }
+            catch (UnauthorizedAccessException)
+            {
+                // It is somebody else's, and most can be replaced all the same.
+            }
+        }
+    }
 }

@@ -28,6 +28,19 @@ public sealed class DataFolderHoldTests : IDisposable
     }
 
     [Fact]
+    public void What_was_copied_from_a_disc_can_be_written()
+    {
+        var files = new[] { "lumo.lock", "user.dat" }.Select(name => new FileInfo(folder.File(name))).ToArray();
+        foreach (var file in files)
+        {
+            file.Create().Dispose();
+            file.IsReadOnly = true;
+        }
+        using var hold = DataFolderHold.TryTake(folder.Path);
+        Assert.DoesNotContain(files, static file => new FileInfo(file.FullName).IsReadOnly);
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_made_is_named()
     {
         File.WriteAllText(folder.File("taken"), "");
