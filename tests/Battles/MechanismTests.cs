@@ -10,10 +10,7 @@ namespace Lumo.Battles.Tests;
 /// <summary>Rules that only show when the game's documents give them what they ask for. Each has to be met in a battle of real content.</summary>
 public class MechanismTests
 {
-    /// <summary>Prepares a battle, and tells what has to become so.</summary>
-    private delegate Func<bool> Mechanism(Battle battle);
-
-    private static readonly Dictionary<string, Mechanism> mechanisms = new()
+    private static readonly Dictionary<string, Deed> mechanisms = new()
     {
         ["spikes puncture a chariot and outlast it"] = static battle =>
         {
@@ -183,7 +180,7 @@ public class MechanismTests
         },
     };
 
-    public static IEnumerable<TheoryDataRow<string>> Names => mechanisms.Keys.Select(static name => new TheoryDataRow<string>(name));
+    public static TheoryData<string> Names => [.. mechanisms.Keys];
 
     [Theory]
     [MemberData(nameof(Names))]
@@ -191,6 +188,16 @@ public class MechanismTests
     {
         var battle = new Battle(EndlessNight.ID, VanillaAreaID.day, with: [new EndlessNight()]);
         battle.RunUntil(mechanisms[name](battle), 1500);
+    }
+
+    [Fact]
+    public void Blast_that_breaks_an_armor_hurts_its_bearer_with_the_rest()
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        var zombie = battle.Spawn(VanillaEnemyID.ironHelmettedZombie, 6, 2);
+        var blow = zombie.GetMainArmor()!.Health + 50;
+        zombie.TakeDamageNoSource(blow, new DamageEffectList(VanillaDamageEffects.DAMAGE_BODY_AFTER_ARMOR_BROKEN));
+        Assert.Equal(zombie.GetMaxHealth() - 50, zombie.Health);
     }
 
     [Fact]
@@ -202,6 +209,16 @@ public class MechanismTests
         battle.Run(5);
         hopper.Evoke();
         battle.RunUntil(() => hopper.Removed && swimmer.IsDead, 90);
+    }
+
+    [Fact]
+    public void Paddle_sends_the_pearl_back()
+    {
+        var battle = new Battle(EndlessNight.ID, with: [new EndlessNight()]);
+        var (paddle, pearl) = (battle.Spawn(VanillaEffectID.breakoutBoard, 2, 2), battle.Spawn(VanillaProjectileID.breakoutPearl, 4, 2));
+        pearl.Velocity = Vector3.Left * 15;
+        battle.RunUntil(() => pearl.Velocity.X > 0, 30);
+        Assert.True(pearl.Position.X > paddle.Position.X);
     }
 
     [Fact]

@@ -18,6 +18,14 @@ public sealed class Player(Battle battle)
         PressCell(column, lane);
     }
 
+    /// <summary>Takes a tool and presses somebody with it.</summary>
+    public void Use(NamespaceID tool, Entity target)
+    {
+        battle.Game.Enter();
+        battle.Level.SetHeldItem(tool, 0);
+        PressEntity(target);
+    }
+
     public void RightClick() => Click(MouseButtons.RIGHT);
 
     /// <summary>Presses somewhere, which no card and no cell notices.</summary>
