@@ -3,7 +3,7 @@ using Lumo.Vanilla.GameContent.Bosses;
 namespace Lumo.Battles.Tests;
 
 /// <summary>A boss is beaten by the player and by nobody else, and all that it can do happens.</summary>
-public class BossTests
+public partial class BossTests
 {
     private const float DOOR_X = 180;
     private const float BEHIND_LAWN_X = 1110;

@@ -3,7 +3,7 @@ using Lumo.Vanilla.GameContent.Bosses;
 namespace Lumo.Battles.Tests;
 
 /// <summary>What enemies do with the numbers that the game gives them.</summary>
-public class EnemyTests
+public partial class EnemyTests
 {
     [Theory]
     [InlineData(1)]
