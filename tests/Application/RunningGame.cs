@@ -11,9 +11,11 @@ namespace Lumo.Application.Tests;
 public sealed class RunningGame : IDisposable
 {
     private readonly ArtLibrary art;
+    private readonly HashSet<string> faults = [];
 
     public RunningGame()
     {
+        Log.Written += Note;
         var top = new DirectoryInfo(AppContext.BaseDirectory);
         while (!Directory.Exists(Path.Combine(top.FullName, "content")))
             top = top.Parent!;
@@ -35,7 +37,21 @@ public sealed class RunningGame : IDisposable
     /// <summary>Fails as long as a test wants it to.</summary>
     public FullDisk Disk { get; } = new();
 
-    public void Dispose() => art.Dispose();
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        art.Dispose();
+        Assert.Equal([], faults);
+    }
+
+    // The game goes on without a component that fails, and so would every test.
+    private void Note(LogType type, string message, Exception? exception)
+    {
+        if (type != LogType.Error || !message.Contains(" on \"", StringComparison.Ordinal))
+            return;
+        lock (faults)
+            faults.Add(message);
+    }
 }
 
 [CollectionDefinition(nameof(RunningGame))]
