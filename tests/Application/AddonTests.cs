@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using Lumo.Files;
+using Lumo.Logic.Saves;
 using Lumo.Platform.Graphics;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
@@ -48,6 +49,29 @@ public sealed class AddonTests(RunningGame game) : IDisposable
     }
 
     [Fact]
+    public void A_language_pack_counts_when_the_player_has_put_it_on_top()
+    {
+        var languages = session.Main.LanguageManager;
+        var path = Path.Combine(folder, "mine.zip");
+        WritePack(path, "fr-FR");
+        languages.ImportLanguagePack(path);
+        var before = languages.GetEnabledLanguagePackList();
+        session.Do(() => Scene.DisplayAddons(null));
+        session.Click(Scene.addons!.ui.languagePackButton.Object);
+        var page = Scene.addons.languagePacks.ui;
+        session.PlayUntil(() => !Scene.addons.ui.loadingScreen.Active);
+        session.Click(page.disabledLanguagePacks.getElements().First());
+        session.Click(page.enableButton.Object);
+        session.Click(page.returnButton.Object);
+        session.PlayUntil(() => languages.GetEnabledLanguagePackList().Length > before.Length);
+
+        var mine = languages.GetEnabledLanguagePackList()[0];
+        Assert.False(mine.IsBuiltin);
+        Assert.True(languages.DeleteLanguagePack(mine));
+        Await(() => languages.ReloadLanguagePacks(before));
+    }
+
+    [Fact]
     public void The_player_learns_that_a_language_pack_cannot_be_deleted()
     {
         var languages = session.Main.LanguageManager;
@@ -68,6 +92,43 @@ public sealed class AddonTests(RunningGame game) : IDisposable
         Assert.StartsWith("删除语言包失败。", TakeNotice());
         Assert.True(languages.DeleteLanguagePack(languages.GetAllLanguagePackReferences()[^1]));
         Await(languages.RefreshLanguagePackReferences);
+    }
+
+    [Fact]
+    public void A_player_takes_what_he_has_along()
+    {
+        var saves = session.Main.SaveManager;
+        session.Leave();
+        session.Do(Scene.DisplayMainmenu);
+        session.Play(1);
+        var menu = Scene.mainmenu!.ui;
+        var (name, money) = (saves.GetCurrentUserName()!, saves.GetMoney());
+        // No file can be called so on Windows.
+        saves.SetUserName(0, "Con");
+        saves.SetMoney(4321);
+        var file = Path.Combine(folder, "taken.zip");
+        var picker = new Picker(file, file);
+        FileHelper.Picker = picker;
+        session.Click(menu.userManageButton.Object);
+        session.Click(menu.userManageDialog.exportButton!.Object);
+        session.Play(0.4f);
+        TakeNotice();
+        Assert.Equal("_Con.zip", picker.Proposed);
+
+        session.Click(menu.userManageDialog.importButton!.Object);
+        session.Play(0.1f);
+        session.Write("Bob");
+        session.Press(Platform.Input.KeyCode.Return);
+        var slot = Array.FindIndex(saves.GetAllUsers(), static user => user?.Username == "Bob");
+        session.Do(() =>
+        {
+            saves.SetUserName(0, name);
+            saves.SetMoney(money);
+            saves.SetCurrentUserIndex(slot);
+            Assert.Equal(4321, saves.GetMoney());
+            saves.SetCurrentUserIndex(0);
+            saves.DeleteUser(slot);
+        });
     }
 
     [Theory]
@@ -138,11 +199,21 @@ public sealed class AddonTests(RunningGame game) : IDisposable
         }
     }
 
-    private sealed class Picker(object? answer) : IFilePicker
+    private sealed class Picker(object? answer, string? copy = null) : IFilePicker
     {
-        public Task<string?> PickFile(string[] extensions) => ExportFile(string.Empty);
+        public string? Proposed { get; private set; }
 
-        public Task<string?> ExportFile(string path) => answer is Type failure
+        public Task<string?> PickFile(string[] extensions) => Answer();
+
+        public Task<string?> ExportFile(string path)
+        {
+            Proposed = Path.GetFileName(path);
+            if (copy is not null)
+                File.Copy(path, copy);
+            return Answer();
+        }
+
+        private Task<string?> Answer() => answer is Type failure
             ? Task.FromException<string?>((Exception)Activator.CreateInstance(failure, "No")!)
             : Task.FromResult((string?)answer);
     }

@@ -287,6 +287,7 @@ public class LevelFileTests(RunningGame game)
     {
         session.EnterBattle(VanillaStageID.prologue);
         session.Do(() => session.Level.SetPauseDisabled(true));
+        session.Press(KeyCode.Space);
         session.Main.Scene.Tell("…");
         session.Play(0.2f);
         Assert.False(Controller.IsGamePaused());

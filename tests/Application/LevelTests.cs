@@ -98,6 +98,10 @@ public class LevelTests(RunningGame game)
         Assert.True(furnace.ExistsAndAlive());
 
         session.Press(KeyCode.Q);
+        session.Press(KeyCode.Q);
+        Assert.False(session.Level.IsHoldingItem());
+
+        session.Press(KeyCode.Q);
         session.Click(session.OnScreen(furnace.GetCenter()));
         Assert.False(session.Level.IsHoldingItem());
         Assert.False(furnace.ExistsAndAlive());
@@ -210,14 +214,34 @@ public class LevelTests(RunningGame game)
     {
         session.EnterBattle(VanillaStageID.prologue);
 
+        var music = session.Main.MusicManager;
+        Assert.Equal((session.Level.GetMusicID(), false), (music.GetCurrentMusicID(), music.IsPaused));
+
         session.Press(KeyCode.Space);
         var time = session.Level.GetLevelTime();
         session.Play(1);
-        Assert.Equal((true, time), (Controller.IsGamePaused(), session.Level.GetLevelTime()));
+        Assert.Equal((true, true, time), (Controller.IsGamePaused(), music.IsPaused, session.Level.GetLevelTime()));
 
         session.Press(KeyCode.Space);
         session.Play(1);
-        Assert.Equal((false, true), (Controller.IsGamePaused(), session.Level.GetLevelTime() > time + 25));
+        Assert.Equal((false, false, true), (Controller.IsGamePaused(), music.IsPaused, session.Level.GetLevelTime() > time + 25));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_battle_waits_for_whoever_looks_elsewhere_if_he_wants_that(bool wants)
+    {
+        var before = Global.Options.GetPauseOnFocusLost();
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => Global.Options.SetPauseOnFocusLost(wants));
+
+        session.Main.InputManager.Devices.ChangeFocus(false);
+        session.Step();
+        session.Main.InputManager.Devices.ChangeFocus(true);
+        session.Step();
+
+        Assert.Equal(wants, Controller.IsGamePaused());
+        session.Do(() => Global.Options.SetPauseOnFocusLost(before));
+        session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
     }
 
     [Fact]
@@ -251,10 +275,58 @@ public class LevelTests(RunningGame game)
         Assert.Null(lost.ui.GetHeldItemModel());
         session.PlayUntil(() => lost.ui!.gameOverDialogObj!.Active);
         Assert.Equal(0, lost.GetEntityController(killer)!.GetTint().A);
+        Assert.Contains(session.Main.ResourceManager.GetEntityDeathMessage(VanillaEnemyID.zombie), lost.ui.gameOverDialog!.messageText!.Text);
         session.Click(lost.ui!.gameOverDialog!.retryButton!.Object);
         session.PlayUntil(() => session.HasController && Controller != lost && Controller.IsGameStarted());
 
         Assert.Empty(session.Level.FindEntities(VanillaContraptionID.furnace));
+    }
+
+    [Theory]
+    [InlineData("lost", false), InlineData("interrupted", true), InlineData("interrupted", false), InlineData("paused", true)]
+    public void Whoever_does_not_go_on_leaves_or_begins_anew(string state, bool beginsAnew)
+    {
+        // Who leaves goes to the map, which asks nothing.
+        session.Main.SaveManager.Unlock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        session.EnterBattle(VanillaStageID.prologue);
+        session.Do(() => session.Level.SetEnergy(777));
+        Button button;
+        if (state == "lost")
+        {
+            session.Do(() => session.Level.GameOver(GameOverTypes.INSTANT, null, null));
+            button = Controller.ui!.gameOverDialog!.backButton!;
+        }
+        else if (state == "interrupted")
+        {
+            session.Main.LevelManager.SaveLevel();
+            session.Enter(VanillaStageID.prologue);
+            var dialog = Controller.ui!.levelLoadedDialog!;
+            button = (beginsAnew ? dialog.restartButton : dialog.exitButton)!;
+        }
+        else
+        {
+            session.Press(KeyCode.Escape);
+            button = Controller.ui!.OptionsDialog.Main.restartButton!.Button;
+        }
+        session.Step();
+        var before = Controller;
+
+        session.Click(button.Object);
+
+        if (beginsAnew)
+        {
+            session.PlayUntil(session.Main.Scene.HasDialog);
+            session.Play(0.7f);
+            session.Press(KeyCode.Return);
+            session.PlayUntil(() => session.HasController && Controller != before && Controller.IsGameStarted());
+            Assert.NotEqual(777, session.Level.Energy);
+        }
+        else
+        {
+            session.PlayUntilOutside();
+            Assert.Equal(state == "interrupted", session.Main.LevelManager.HasLevelState(VanillaStageID.prologue));
+        }
+        session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
     }
 
     [Theory]
@@ -599,6 +671,24 @@ public class LevelTests(RunningGame game)
         }
     }
 
+    [Fact]
+    public void Whoever_has_won_hears_the_story_no_more()
+    {
+        session.Main.SaveManager.Unlock(LogicUnlockID.GetLevelClearUnlock(VanillaStageID.prologue));
+        session.Do(() => Global.Options.SetSkipAllTalks(false));
+        try
+        {
+            session.Enter(VanillaStageID.prologue);
+            session.PlayUntil(() => Controller.IsGameStarted() || Controller.Talks.talkController!.IsTalking);
+            Assert.False(Controller.Talks.talkController!.IsTalking);
+        }
+        finally
+        {
+            session.Do(() => Global.Options.SetSkipAllTalks(true));
+            session.Leave();
+        }
+    }
+
     [Theory]
     [InlineData(false, "entity.blueprint_pickup")]
     [InlineData(true, "entity.money_chest")]
@@ -613,6 +703,8 @@ public class LevelTests(RunningGame game)
         else
             saves.Relock(won);
         session.EnterBattle(VanillaStageID.prologue);
+        var difficulty = session.Level.Difficulty;
+        saves.RemoveLevelDifficultyRecord(VanillaStageID.prologue, difficulty);
         Entity reward = null!;
         session.Do(() => reward = ClearPickup.Produce(session.Level, session.Level.GetEntityGridPosition(4, 2), null)!);
         session.Play(1);
@@ -624,6 +716,7 @@ public class LevelTests(RunningGame game)
         session.PlayUntilOutside();
         Assert.True(saves.IsUnlocked(won));
         Assert.Equal(!hasWonBefore, saves.IsUnlocked(unread));
+        Assert.Equal(difficulty, saves.GetLevelDifficulty(VanillaStageID.prologue));
         saves.Relock(unread);
     }
 

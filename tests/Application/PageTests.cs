@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Lumo.Almanac;
+using Lumo.Logic.Input;
 using Lumo.Logic.Saves;
 using Lumo.Maps;
 using Lumo.Metas;
@@ -50,6 +51,31 @@ public sealed class PageTests : IDisposable
         Assert.False(Scene.map.Object.IsActive);
         session.Main.LevelManager.RemoveLevelState(session.Level.StageID);
         session.Leave();
+    }
+
+    [Fact]
+    public void A_map_is_seen_closely_and_pulled_but_not_entered_where_it_is_locked()
+    {
+        session.Do(() => Scene.DisplayMap(VanillaMapID.castle));
+        session.PlayUntil(() => Scene.map!.Object.GetInChildren<MapModel>() is not null);
+        SkipTalks();
+        // The light of the portal lies over it at first.
+        session.Play(2.5f);
+        var (camera, input) = (Scene.map!.mapCamera, session.Main.InputManager.Devices);
+        var size = camera.OrthographicSize;
+        input.MoveMouse(new(300, 300));
+        input.TurnWheel(new(0, 3));
+        session.Play(0.3f);
+        Assert.True(camera.OrthographicSize < size);
+
+        var place = camera.Object.Position;
+        input.PressButton(MouseButtons.RIGHT);
+        session.Step();
+        input.MoveMouse(new(500, 400));
+        session.Play(0.3f);
+        input.ReleaseButton(MouseButtons.RIGHT);
+        Assert.NotEqual(place, camera.Object.Position);
+        Assert.False(Scene.map.Object.GetInChildren<MapModel>()!.GetMapButton(7)!.IsInteractable);
     }
 
     [Fact]
@@ -104,10 +130,10 @@ public sealed class PageTests : IDisposable
         Assert.NotNull(page.entryModel.Object.GetInChildren<View.Models.Model>());
         var followed = string.Empty;
         page.OnDescriptionLinkClick += link => followed = link;
-        session.Do(() => page.descriptionText.Text = $"<link=\"there\">{new string('字', 20)}</link>");
+        session.Do(() => page.descriptionText.Text = $"<link=\"[contraptions]obsidian\">{new string('字', 20)}</link>");
         session.Step();
         session.Click(page.descriptionText.Object);
-        Assert.Equal("there", followed);
+        Assert.Equal(("[contraptions]obsidian", "黑曜石"), (followed, page.nameText.Text));
         session.Click(page.returnButton.Object);
         Assert.True(Scene.almanac.ui.indexUI.Object.IsActive);
     }
@@ -126,6 +152,21 @@ public sealed class PageTests : IDisposable
         Assert.True(Scene.ui.tooltip.Object.IsActive);
         session.Tap(page.nameText.Object);
         Assert.False(Scene.ui.tooltip.Object.IsActive);
+    }
+
+    [Fact]
+    public void Nobody_reads_of_whom_he_has_not_met()
+    {
+        var (met, stranger) = (VanillaEnemyID.zombie, VanillaEnemyID.mummy);
+        session.Main.SaveManager.SetStat(VanillaStats.CATEGORY_ENEMY_NEUTRALIZE, met, 1);
+        session.Main.SaveManager.SetStat(VanillaStats.CATEGORY_ENEMY_NEUTRALIZE, stranger, 0);
+        session.Do(() => Scene.DisplayAlmanac(null));
+        var names = new[] { met, stranger }.Select(enemy =>
+        {
+            session.Do(() => Scene.DisplayEnemyAlmanac(enemy));
+            return Scene.almanac!.ui.enemies.nameText.Text;
+        });
+        Assert.Equal(["僵尸", "？？？"], names);
     }
 
     [Theory]
@@ -160,17 +201,23 @@ public sealed class PageTests : IDisposable
     public void Things_are_sold_for_money_and_then_gone()
     {
         IGlobalSaveData saves = session.Main.SaveManager;
-        saves.SetMoney(10_000);
+        saves.SetMoney(1);
         session.Do(() => Scene.DisplayStore(null, false));
         session.Play(0.5f);
         var item = Scene.store!.ui.products.getElements<StoreProductItem>().First(item => item!.root.Active && item.button.Interactable)!;
         var price = item.priceText.Text;
+        session.Click(item.button.Object);
+        session.PlayUntil(Scene.ui.HasDialog);
+        Answer("确认");
+        Assert.Equal(1, saves.GetMoney());
+        saves.SetMoney(10_000);
 
         session.Click(item.button.Object);
         session.PlayUntil(Scene.ui.HasDialog);
         Answer("是");
 
         Assert.Equal(10_000 - int.Parse(price, NumberStyles.AllowThousands, CultureInfo.CurrentCulture), saves.GetMoney());
+        Assert.NotEqual((price, true), (item.priceText.Text, item.button.Interactable));
         // Others count on the slots that every player has.
         session.Main.SaveManager.Relock(new NamespaceID("lumo", "blueprint_slot.1"));
     }
@@ -180,12 +227,11 @@ public sealed class PageTests : IDisposable
     {
         session.Do(() => Scene.DisplayArchive(null));
         var ui = Scene.archive!.ui;
-        var all = ui.indexUI.talksList.Count;
         var name = ui.indexUI.talksList.getElement<ArchiveTalkItem>(0)!.nameText.Text;
 
         ui.indexUI.searchInputField.Text = name;
         ui.indexUI.searchInputField.OnDeselect!();
-        Assert.InRange(ui.indexUI.talksList.Count, 1, all);
+        Assert.Equal([name], ui.indexUI.talksList.getElements<ArchiveTalkItem>().Where(static talk => talk!.Object.IsActive).Select(static talk => talk!.nameText.Text));
         session.Step();
         session.Click(ui.indexUI.talksList.getElement(0)!);
         Assert.Equal(name, ui.details.nameText.Text);
@@ -239,6 +285,9 @@ public sealed class PageTests : IDisposable
         session.Click(ui.itemList.getElement(1)!);
         session.Click(ui.playButton.Object);
         Assert.Equal(ui.nameText.Text, session.Main.ResourceManager.GetMusicName(musics.GetCurrentMusicID()));
+        session.Click(ui.mainTrackButton.Object);
+        session.Play(1);
+        Assert.Equal(1, musics.GetTrackWeight());
         session.Click(ui.pauseButton.Object);
         Assert.True(musics.IsPaused);
         session.Click(ui.returnButton.Object);

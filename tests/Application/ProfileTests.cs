@@ -80,6 +80,8 @@ public sealed partial class ProfileTests : IDisposable
         Choose("Cy");
         session.Click(Menu.ui.userManageDialog.switchButton!.Object);
         Assert.Equal((other, "Cy", false), (Saves.GetCurrentUserIndex(), Menu.ui.userNameText.Text, Saves.IsUnlocked(unlock)));
+        // Nobody begins with all doors open.
+        Assert.DoesNotContain(new[] { Menu.ui.almanacButton, Menu.ui.storeButton, Menu.ui.arcadeButton }, static door => door.Object.IsActive);
 
         Choose("Cy");
         session.Click(Menu.ui.userManageDialog.deleteButton!.Object);
@@ -92,6 +94,23 @@ public sealed partial class ProfileTests : IDisposable
         session.Click(yes);
         session.PlayUntil(() => !Scene.ui.HasDialog());
         Assert.Equal((first, false, true), (Saves.GetCurrentUserIndex(), Saves.UserExists(other), Saves.IsUnlocked(unlock)));
+    }
+
+    [Fact]
+    public void Whoever_does_something_great_reads_of_it_and_finds_it_in_the_cellar()
+    {
+        var (deed, hint) = (new NamespaceID("lumo", "achievement.bonebreaker"), Scene.achievementHint.ui!);
+        Saves.Relock(deed);
+        session.Do(() => Saves.Unlock(deed));
+        session.Play(0.5f);
+        Assert.Equal((true, "散架"), (hint.rootObj.IsActive, hint.nameText.Text));
+
+        session.Click(Menu.ui.moreMenuButton.Object);
+        session.Play(1.5f);
+        session.Click(Menu.ui.achievementButton.Object);
+        var earned = Menu.ui.achievements.entryList.getElements<View.Mainmenu.AchievementEntryUI>().Where(static entry => entry!.earnedObj.Active);
+        Assert.Contains("散架", earned.Select(static entry => entry!.nameText.Text));
+        Saves.Relock(deed);
     }
 
     [Fact]
@@ -132,6 +151,13 @@ public sealed partial class ProfileTests : IDisposable
             press();
             Assert.Equal("Q", rows[0]!.keyText.Text);
         }
+        session.Click(rows[0]!.button.Object);
+        session.Press(KeyCode.Escape);
+        Assert.Equal("无", rows[0]!.keyText.Text);
+        session.Click(Scene.keybinding.ui.resetButton.Object);
+        session.Play(0.7f);
+        session.Press(KeyCode.Return);
+        Assert.Equal("Q", rows[0]!.keyText.Text);
         session.Click(Scene.keybinding.ui.backButton.Object);
         Assert.False(Scene.keybinding.Object.IsActive);
     }

@@ -34,6 +34,7 @@ public sealed class TalkTests : IDisposable
         Click();
         session.PlayUntil(() => Talk.ui.skipButton.Object.IsActive);
         Assert.Contains(sentences[0].text, Shown);
+        Assert.True(Talk.GetCharacter(0)!.Object.IsActive);
         Click();
         Assert.Contains(sentences[1].text, Shown);
 

@@ -150,6 +150,9 @@ public sealed class LevelSession
 
     public void Click(SceneObject widget) => Click(OnScreen(widget));
 
+    /// <summary>Moves the mouse there, and does nothing else.</summary>
+    public void Point(SceneObject widget) => loop.Input.MoveMouse(OnScreen(widget));
+
     /// <summary>Taps there with a finger.</summary>
     public void Tap(Vector2 pixel)
     {
