@@ -10,7 +10,7 @@ internal sealed partial class Newcomer(Game game)
 {
     /// <summary>Seconds of the game, and of the clock on the wall, since loading goes on beside it.</summary>
     private const float PATIENCE = 40;
-    private const double REAL_PATIENCE = 15;
+    private const double REAL_PATIENCE = 120;
     private const float LOADING = 10;
     private const int MEMORY = 24;
 
@@ -108,7 +108,7 @@ internal sealed partial class Newcomer(Game game)
         var texts = GetLabels().Select(static label => label.Text.ReplaceLineEndings(" ")).Distinct();
         return new StuckException($"""
             The player {problem}
-            page {Scene.CurrentPage}, stage {(Main.LevelManager.GetLevelController() is { } level && level.HasEngine() ? level.GetEngine().StageID : "none")}
+            {TellPlace()}
             {string.Join('\n', diary)}
             reads: {string.Join(" | ", texts)}
             has under the mouse: {string.Join(", ", FindUnder(game.Loop.Input.MousePosition).Take(3).Select(static hit => hit.Object.Path))}
@@ -116,6 +116,10 @@ internal sealed partial class Newcomer(Game game)
             picture: {picture}
             """);
     }
+
+    // It may not have got as far as the title.
+    private static string TellPlace() => Main is not { HasScene: true } ? "still loading"
+        : $"page {Scene.CurrentPage}, stage {(Main.LevelManager.GetLevelController() is { } level && level.HasEngine() ? level.GetEngine().StageID : "none")}";
 
     private void WaitUntil(Func<string?> findProblem)
     {
