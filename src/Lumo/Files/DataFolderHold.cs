@@ -43,9 +43,9 @@ public sealed class DataFolderHold : IDisposable
                 if (file.IsReadOnly)
                     file.IsReadOnly = false;
             }
-            catch (UnauthorizedAccessException)
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
-                // It is somebody else's, and most can be replaced all the same.
+                // It is gone meanwhile, or somebody else's. Most can be replaced all the same.
             }
         }
     }
