@@ -12,11 +12,6 @@ namespace Lumo.Application.Tests;
 [Collection(nameof(RunningGame))]
 public sealed class OptionTests : IDisposable
 {
-    private static readonly NamespaceID[] amounts =
-        [LogicOptionItemID.musicVolume, LogicOptionItemID.soundVolume, LogicOptionItemID.fastForwardMultiplier, LogicOptionItemID.particleAmount];
-    private static readonly NamespaceID[] switches =
-        [LogicOptionItemID.swapTrigger, LogicOptionItemID.pauseOnFocusLost, LogicOptionItemID.showSponsorNames];
-
     private static readonly Dictionary<string, (Func<OptionsDialog, Component> Find, Func<object?> Read)> choices = new()
     {
         ["how loud the music is"] = (static dialog => dialog.Main.musicSlider!.Slider, static () => AudioMixer.Main.GetLevel("MusicVolume")),
@@ -46,6 +41,12 @@ public sealed class OptionTests : IDisposable
 
     public static TheoryData<string> Choices => [.. choices.Keys];
 
+    // No fields: whoever lists the tests needs the names above before there is a game.
+    private static NamespaceID[] Amounts =>
+        [LogicOptionItemID.musicVolume, LogicOptionItemID.soundVolume, LogicOptionItemID.fastForwardMultiplier, LogicOptionItemID.particleAmount];
+    private static NamespaceID[] Switches =>
+        [LogicOptionItemID.swapTrigger, LogicOptionItemID.pauseOnFocusLost, LogicOptionItemID.showSponsorNames];
+
     private MainmenuController Menu => session.Main.Scene.mainmenu!;
     private OptionsManager Options => session.Main.OptionsManager;
 
@@ -54,9 +55,9 @@ public sealed class OptionTests : IDisposable
         session.Do(() =>
         {
             Menu.ui.OptionsDialog.MoreOptions.Object.GetInChildren<ScrollView>(true)!.Offset = Vector2.Zero;
-            foreach (var id in amounts)
+            foreach (var id in Amounts)
                 Options.SetOptionFloat(id, Options.GetDefaultOptionValueFloat(id));
-            foreach (var id in switches)
+            foreach (var id in Switches)
                 Options.SetOptionBool(id, Options.GetDefaultOptionValueBool(id));
             Options.SetDifficulty(LogicOptionExt.GetDefaultDifficulty());
         });
