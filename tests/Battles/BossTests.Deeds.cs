@@ -167,6 +167,29 @@ public partial class BossTests
             var chest = Start(battle, VanillaBossNames.lockedChest, LockedChest.STATE_SMASH);
             return () => chest.Health < chest.GetMaxHealth();
         },
+        ["a chest that is stunned in its leap lies on the lawn"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.furnace, 0, 0);
+            var rising = Start(battle, VanillaBossNames.lockedChest, LockedChest.STATE_SMASH);
+            var falling = Start(battle, VanillaBossNames.lockedChest, LockedChest.STATE_SMASH);
+            battle.RunUntil(() => rising.GetRelativeY() > 500);
+            LockedChest.Stun(rising, 5);
+            battle.RunUntil(() => falling.Velocity.Y < 0);
+            LockedChest.Stun(falling, 5);
+            return () => Lies(rising) && Lies(falling);
+
+            static bool Lies(Entity chest) => chest is { IsOnGround: true, State: LockedChest.STATE_STUNNED } && chest.GetGrid() is not null;
+        },
+        ["a giant chest that is beaten in its leap does not leave"] = static battle =>
+        {
+            var chest = Start(battle, VanillaBossNames.lockedChest, LockedChest.STATE_GIANTIZE);
+            battle.RunUntil(() => chest.Velocity.Y > 50, 600);
+            chest.Die();
+            battle.RunSeconds(1);
+            return () => chest.GetRelativeY() < 500;
+        },
+        ["a chest that turns to stone in its leap drops"] = static battle => TurnToStone(battle, LockedChest.STATE_SMASH),
+        ["a giant chest that turns to stone in its leap drops"] = static battle => TurnToStone(battle, LockedChest.STATE_GIANTIZE),
     };
 
     private static readonly Dictionary<string, Predicate<Entity>> secondPhases = new()
@@ -303,6 +326,17 @@ public partial class BossTests
             return;
         }
         Assert.Fail("Nobody was offered it.");
+    }
+
+    private static Func<bool> TurnToStone(Battle battle, int leap)
+    {
+        var eye = battle.Spawn(VanillaContraptionID.stoneEye, 4, 2);
+        eye.AddBuff<StoneEyeChargedBuff>();
+        var chest = Start(battle, VanillaBossNames.lockedChest, leap);
+        battle.RunUntil(() => chest.GetRelativeY() > 500);
+        eye.Evoke();
+        battle.RunUntil(() => chest.IsOnGround, 60);
+        return chest.IsAIFrozen;
     }
 
     private static Entity Start(Battle battle, string name, int state, Entity? target = null)

@@ -160,6 +160,7 @@ public partial class LockedChest
             base.OnExit(machine, entity);
             SetMushroomState(entity, MUSHROOM_ANIMATION_STATE_NONE);
             SetScaleMultiplier(entity, Vector3.One);
+            StopLeap(entity);
         }
 
         private static void Scale(Entity entity, float growth) => SetScaleMultiplier(entity, Vector3.One * (1 + (MAX_SCALE - 1) * growth));

@@ -76,6 +76,7 @@ public partial class LockedChest
             base.OnExit(machine, entity);
             RemoveSmashTarget(entity);
             SetGravityMultiplier(entity, 1);
+            StopLeap(entity);
         }
 
         public static void HighJumpSmash(Entity chest, float damage)
@@ -127,6 +128,7 @@ public partial class LockedChest
         {
             base.OnExit(machine, entity);
             RemoveSmashTarget(entity);
+            StopLeap(entity);
         }
 
         private static void EndSmash(Entity chest)
@@ -163,6 +165,13 @@ public partial class LockedChest
     {
         chest.Velocity = new Vector3(0, RISE_SPEED, 0);
         LeaveShadow(chest);
+    }
+
+    // Stunned or beaten in the air, it drops where it is. The speed of its leap would carry it out of sight.
+    private static void StopLeap(Entity chest)
+    {
+        if (!chest.IsOnGround || chest.Velocity.Y > 0)
+            chest.Velocity = new Vector3(0, MathF.Min(chest.Velocity.Y, 0), 0);
     }
 
     private static void Fall(Entity chest)

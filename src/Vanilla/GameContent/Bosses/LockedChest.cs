@@ -45,6 +45,9 @@ public partial class LockedChest : BossBehaviour
         stateMachine.UpdateLogic(boss);
         if (GetPhase(boss) == PHASE_1 && boss.Health < boss.GetMaxHealth() * PHASE_2_THRESOLD)
             BreakChains(boss);
+        // As stone it does not leave the state, which would end the leap.
+        if (boss.IsAIFrozen() && boss.State is STATE_SMASH or STATE_FIVE_SMASHES or STATE_GIANTIZE)
+            StopLeap(boss);
         // A stun that comes after its death must not keep it here.
         if (boss.IsDead && boss.State != STATE_DEATH)
             stateMachine.StartState(boss, STATE_DEATH);
