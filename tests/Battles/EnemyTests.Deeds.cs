@@ -109,6 +109,13 @@ public partial class EnemyTests
             var spider = battle.Spawn(VanillaEnemyID.spider, 8, 2);
             return () => spider.Position.X < wall.Position.X - 40 && wall.Health == wall.GetMaxHealth();
         },
+        ["a spider bites a wall that a gravity pad keeps it from climbing"] = static battle =>
+        {
+            battle.Spawn(VanillaContraptionID.gravityPad, 6, 2);
+            var wall = battle.Spawn(VanillaContraptionID.obsidian, 6, 2);
+            battle.Spawn(VanillaEnemyID.spider, 8, 2);
+            return () => wall.Health < wall.GetMaxHealth();
+        },
         ["a hermit without his guard comes from behind"] = static battle =>
         {
             var hermit = battle.Spawn(VanillaEnemyID.wickedHermitZombie, 8, 2);

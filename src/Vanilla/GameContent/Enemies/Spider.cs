@@ -1,6 +1,6 @@
 namespace Lumo.Vanilla.GameContent.Enemies;
 
-/// <summary>Climbs over walls.</summary>
+/// <summary>Climbs over walls, unless a gravity pad holds it down: then it has to bite its way through.</summary>
 [AutoEntityBehaviourDefinition(VanillaEnemyNames.spider)]
 public class Spider(string nsp, string name) : AIEntityBehaviour(nsp, name)
 {
@@ -69,7 +69,7 @@ public class Spider(string nsp, string name) : AIEntityBehaviour(nsp, name)
         CanClimb(enemy, target)
         && !enemy.IsAIFrozen()
         && !enemy.IsDead
-        && Detection.IsAheadOf(target, enemy, -PASSED_WIDTH * enemy.GetScaledSize().X);
+        && HasNotPassed(enemy, target);
 
     public static bool CanClimb(Entity enemy, Entity? target) =>
         target.ExistsAndAlive()
@@ -79,7 +79,15 @@ public class Spider(string nsp, string name) : AIEntityBehaviour(nsp, name)
         && target.Type == EntityTypes.PLANT
         && !target.IsFloor()
         && target.IsDefensive()
-        && !target.NoClimb();
+        && !target.NoClimb()
+        && !IsHeldBefore(enemy, target);
+
+    // On a gravity pad it is too heavy to climb.
+    private static bool IsHeldBefore(Entity enemy, Entity target) =>
+        enemy.IsOnGround && enemy.HasBuff<GravityPadGravityBuff>() && HasNotPassed(enemy, target);
+
+    private static bool HasNotPassed(Entity enemy, Entity target) =>
+        Detection.IsAheadOf(target, enemy, -PASSED_WIDTH * enemy.GetScaledSize().X);
 
     public static bool IsClimbingVertically(Entity spider) =>
         GetClimbTarget(spider) is { } target && spider.Position.Y < GetClimbTargetPeak(target);
