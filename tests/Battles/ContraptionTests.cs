@@ -89,11 +89,14 @@ public partial class ContraptionTests
         Assert.Equal(6, battle.Level.GetEntityCount(VanillaContraptionID.lilyPad));
     }
 
-    [Fact]
-    public void Vortex_takes_along_who_swims_into_it()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Vortex_takes_along_who_swims_into_it(bool hasLilyPad)
     {
         using var battle = NewBattle(VanillaAreaID.dream);
         var (hopper, swimmer) = (battle.Spawn(VanillaContraptionID.vortexHopper, 4, LANE), battle.Spawn(VanillaEnemyID.zombie, 5, LANE));
+        if (hasLilyPad)
+            battle.Spawn(VanillaContraptionID.lilyPad, 4, LANE);
         battle.RunUntil(() => hopper.Removed && swimmer.IsDead);
     }
 

@@ -5,6 +5,7 @@ namespace Lumo.Vanilla.GameContent.Buffs.Contraptions;
 public class VortexHopperSpinBuff : BuffDefinition
 {
     private const float GONE_HEIGHT = -48;
+    private const float GROUND_LIMIT_OFFSET = -100;
 
     private static readonly DamageEffectList drownEffects = new(VanillaDamageEffects.DROWN, VanillaDamageEffects.NO_DEATH_EFFECTS);
 
@@ -13,6 +14,8 @@ public class VortexHopperSpinBuff : BuffDefinition
         AddModifier(new BooleanModifier(EngineEntityProps.INVINCIBLE, true, 0));
         AddModifier(new BooleanModifier(VanillaEntityProps.CAN_DEACTIVE, false, 0));
         AddModifier(new FloatModifier(EngineEntityProps.GRAVITY, NumberOperator.Multiply, 0, 0));
+        // On a lily pad it would spin for ever.
+        AddModifier(new FloatModifier(EngineEntityProps.GROUND_LIMIT_OFFSET, NumberOperator.Add, GROUND_LIMIT_OFFSET, 0));
     }
 
     public override void PostAdd(Buff buff)
