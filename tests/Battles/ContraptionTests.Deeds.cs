@@ -320,6 +320,16 @@ public partial class ContraptionTests
             battle.Player.PressCell(8, 4);
             return () => zombie.GetColumn() == 8 && zombie.GetLane() == 4;
         },
+        ["a pad still waits for a cell when the level was left meanwhile"] = static battle =>
+        {
+            battle.Spawn(VanillaEnemyID.zombie, 5, LANE);
+            Evoke(battle, VanillaContraptionID.forcePad, 4);
+            var later = battle.Restore(battle.Save());
+            later.Game.RunCallback(LogicLevelCallbacks.POST_RESUME, new(later.Level));
+            later.Player.PressCell(8, 4);
+            later.Run(30);
+            return () => later.Level.FindFirstEntity(VanillaEnemyID.zombie) is { } zombie && zombie.GetColumn() == 8 && zombie.GetLane() == 4;
+        },
         ["a beacon strikes where the player says"] = static battle =>
         {
             var (beacon, wall) = (battle.Spawn(VanillaContraptionID.skywardBeacon, 2, LANE), battle.Spawn(VanillaEnemyID.boneWall, 7, 4));

@@ -40,11 +40,21 @@ public partial class ForcePad
         SetDraggingEntities(pad, [.. targets.Select(target => new EntityID(target))]);
         SetDragTimeout(pad, MAX_DRAG_TIMEOUT);
         pad.SetEvoked(true);
-        pad.Level.SetHeldItem(VanillaHeldTypes.forcePad, HELD_PRIORITY, builder =>
-        {
-            builder.SetEntityID(pad.ID);
-            builder.SetCannotCancel(true);
-        });
+        LetPlayerChoose(pad);
+    }
+
+    private static void LetPlayerChoose(Entity pad) => pad.Level.SetHeldItem(VanillaHeldTypes.forcePad, HELD_PRIORITY, builder =>
+    {
+        builder.SetEntityID(pad.ID);
+        builder.SetCannotCancel(true);
+    });
+
+    // Whoever left the level before choosing comes back with an empty hand.
+    private static void PostResume(LevelCallbackParams param, CallbackResult result)
+    {
+        if (!param.level.IsHoldingItem()
+            && param.level.FindFirstEntity(static entity => entity.IsEntityOf(ID) && entity.IsEvoked() && !IsDragTargetLocked(entity)) is { } pad)
+            LetPlayerChoose(pad);
     }
 
     private static void EvokedUpdate(Entity pad)

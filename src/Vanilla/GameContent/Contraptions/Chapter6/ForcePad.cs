@@ -25,7 +25,11 @@ public partial class ForcePad : ContraptionBehaviour
     private readonly Detector enemyDetector = new ForcePadDetector(EntityCollisionHelper.MASK_ENEMY, AFFECT_HEIGHT, 1);
     private readonly Detector projectileDetector = new ForcePadDetector(EntityCollisionHelper.MASK_PROJECTILE, AFFECT_HEIGHT, 0.5f);
 
-    public ForcePad(string nsp, string name) : base(nsp, name) => AddAura(new DragAura());
+    public ForcePad(string nsp, string name) : base(nsp, name)
+    {
+        AddAura(new DragAura());
+        AddTrigger(LogicLevelCallbacks.POST_RESUME, PostResume);
+    }
 
     protected override void UpdateAI(Entity entity)
     {
