@@ -153,6 +153,9 @@ public partial class BossTests
         using var battle = left.Restore(left.Save());
         battle.RunUntil(() => battle.UI.Dialogs.Count > 0);
         Assert.Equal(left.UI.Dialogs[0].Title, battle.UI.Dialogs[0].Title);
+        // The chest only plays with them.
+        if (name == VanillaBossNames.slenderman)
+            Assert.Equal(left.UI.Dialogs[0].Options, battle.UI.Dialogs[0].Options);
     }
 
     private static Battle NewBattle(string area) => new(EndlessNight.ID, VanillaAreaID.Get(area), with: [new EndlessNight()]);

@@ -69,13 +69,18 @@ public partial class SlenderMan
             index => onSelected(options[index]));
     }
 
-    private static void ChooseFate(Entity boss) => ChooseFate(boss, boss.GetBehaviourField(ID, PROP_FATE_OPTION_RNG), fate =>
+    private static void ChooseFate(Entity boss)
     {
-        // Not before: whoever leaves instead of choosing is asked again.
-        SetReadyFateTimes(boss, GetReadyFateTimes(boss) - 1);
-        DoFate(boss, fate);
-        boss.Level.ResumeGameDelayed(PAUSE_LEVEL);
-    });
+        var rng = (RandomGenerator?)boss.GetBehaviourField(ID, PROP_FATE_OPTION_RNG)?.Clone();
+        ChooseFate(boss, rng, fate =>
+        {
+            // Not before: whoever leaves instead of choosing is asked the same again.
+            boss.SetBehaviourField(ID, PROP_FATE_OPTION_RNG, rng);
+            SetReadyFateTimes(boss, GetReadyFateTimes(boss) - 1);
+            DoFate(boss, fate);
+            boss.Level.ResumeGameDelayed(PAUSE_LEVEL);
+        });
+    }
 
     private static void DoFate(Entity boss, int fate)
     {
