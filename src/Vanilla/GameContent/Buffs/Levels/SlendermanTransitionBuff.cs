@@ -54,7 +54,7 @@ public class SlendermanTransitionBuff : CountdownBuffDefinition
     {
         var tint = buff.GetProperty(PROP_BACKGROUND_TINT);
         buff.SetProperty(PROP_BACKGROUND_TINT, new Color(
-            Math.Clamp(tint.R + change, 0, 1), Math.Clamp(tint.G + change, 0, 1), Math.Clamp(tint.B + change, 0, 1), tint.A));
+            Math.Clamp(tint.R + change, 0, 1), Math.Clamp(tint.G + change, 0, 1), Math.Clamp(tint.B + change, 0, 1), tint.A).Rounded);
     }
 
     private static void BringBoss(LevelEngine level)
