@@ -25,7 +25,7 @@ public class Dullahan : AIEntityBehaviour, IDeathEffectsBehaviour
     {
         base.UpdateAI(entity);
         var horse = entity.GetRidingEntity();
-        if (horse is null || horse.IsEntityOf(VanillaEnemyID.skeletonHorse) && horse.State == SkeletonHorse.STATE_JUMP)
+        if (horse is not { Removed: false } || horse.IsEntityOf(VanillaEnemyID.skeletonHorse) && horse.State == SkeletonHorse.STATE_JUMP)
             DropHead(entity);
     }
 

@@ -44,7 +44,7 @@ public class WickedHermitZombie_StateBehaviour(string nsp, string name) : EnemyS
         var state = base.GetActiveState(enemy);
         if (state != LogicEnemyStates.WALK
             || WickedHermitZombie.IsWarpped(enemy)
-            || WickedHermitZombie.GetTalismanZombie(enemy)?.GetEntity(enemy.Level) is not { } escort)
+            || WickedHermitZombie.GetTalismanZombie(enemy)?.GetEntity(enemy.Level) is not { Removed: false } escort)
             return state;
         return Detection.IsBehindOf(escort, enemy, WickedHermitZombie.TALISMAN_DISTANCE) ? LogicEnemyStates.IDLE : state;
     }
