@@ -103,6 +103,13 @@ public class SpecialStageTests
             BuyOption(battle, VanillaBlueprintID.addPearl);
             return () => battle.Level.GetEntityCount(VanillaProjectileID.breakoutPearl) == 2;
         },
+        ["breakout sells a longer board once, however fast the presses"] = static battle =>
+        {
+            BuyOption(battle, VanillaBlueprintID.lengthenBoard);
+            var energy = battle.Level.Energy;
+            battle.Player.PressCard(battle.Level.GetSeedPackIndex(VanillaBlueprintID.lengthenBoard));
+            return () => battle.Level.Energy == energy;
+        },
         ["heavy_weapon sells a faster gun"] = static battle =>
         {
             BuyOption(battle, VanillaBlueprintID.heavyWeaponRapid);

@@ -55,6 +55,8 @@ public class SelectBlueprintHeldItemBehaviour(string nsp, string name) : HeldIte
         var level = pack.Level;
         if (PutsAwayInstead(level, pick))
             return;
+        // A second press may come before the next tick, and what the first one did cannot always be done again.
+        pack.Definition.Update(pack, 0);
         if (pack.GetPickError() is { } error)
         {
             if (error == LogicBlueprintErrors.notEnoughEnergy)
