@@ -530,6 +530,31 @@ public class LevelTests(RunningGame game)
         Assert.False(blueprint.Exists());
     }
 
+    [Fact]
+    public void A_tap_only_takes_a_blueprint_that_was_put_away_in_the_middle_of_a_drag()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var param = new SpawnParams();
+        param.SetProperty(VanillaPickupProps.CONTENT_ID, VanillaContraptionID.dispenser);
+        var blueprint = session.Level.Spawn(VanillaPickupID.blueprintPickup, session.Level.GetEntityGridPosition(5, 2), null, param)!;
+        session.Play(0.5f);
+        var place = session.OnScreen(blueprint.GetCenter());
+        var input = session.Main.InputManager.Devices;
+        input.PressTouch(0, place);
+        session.Step();
+        input.MoveTouch(0, place + new Vector2(-200, 0));
+        session.Step();
+        input.ReleaseTouch(0, place, isCanceled: true);
+        session.Step();
+        session.Press(KeyCode.Q);
+        Assert.False(session.Level.IsHoldingItem());
+
+        session.Tap(place);
+
+        Assert.True(session.Level.IsHoldingEntity(blueprint));
+        Assert.False(session.Level.EntityExists(VanillaContraptionID.dispenser));
+    }
+
     [Theory]
     [InlineData("blueprint_lock"), InlineData("slenderman_mind_swap")]
     public void Cards_show_what_was_done_to_them(string buff)

@@ -19,6 +19,14 @@ public class BlueprintPickupHeldItemBehaviour(string nsp, string name) : EntityH
             ? grid.GetSeedHeldHighlight(BlueprintPickup.GetSeedDefinition(pickup))
             : HeldHighlight.None;
 
+    public override void OnBegin(LevelEngine level, IHeldItemData data)
+    {
+        base.OnBegin(level, data);
+        // It may have been put away in the middle of a drag, and the finger that takes it again shall not plant it beneath itself.
+        if (GetEntity(level, data) is { } pickup)
+            BlueprintPickup.SetIgnoreTouchRaycast(pickup, false);
+    }
+
     public override void OnUpdate(LevelEngine level, IHeldItemData data)
     {
         base.OnUpdate(level, data);
@@ -40,8 +48,6 @@ public class BlueprintPickupHeldItemBehaviour(string nsp, string name) : EntityH
                 TouchPickup(pickup, pointerParams.interaction);
                 break;
             case HeldItemTargetLawn or HeldItemTargetBlueprint when !pointerParams.IsInvalidReleaseAction():
-                if (GetEntity(target, data) is { } held)
-                    BlueprintPickup.SetIgnoreTouchRaycast(held, false);
                 HeldItemActions.CancelWithSound(target.GetLevel());
                 break;
         }
