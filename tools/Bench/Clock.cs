@@ -6,13 +6,13 @@ namespace Lumo.Bench;
 internal static class Clock
 {
     /// <summary>The median of the rounds in milliseconds, once the code has warmed up.</summary>
-    public static double Median(Action action, int rounds = 15, int warmup = 5, Func<Action, double>? time = null)
+    public static double Median(Action action, int rounds = 15, int warmup = 5)
     {
         for (var i = 0; i < warmup; i++)
             action();
         var times = new double[rounds];
         for (var i = 0; i < times.Length; i++)
-            times[i] = (time ?? Time)(action);
+            times[i] = Time(action);
         return times.Order().ElementAt(times.Length / 2);
     }
 
@@ -25,14 +25,6 @@ internal static class Clock
                 action();
             Thread.Sleep(300);
         }
-    }
-
-    /// <summary>The milliseconds for which the program's own threads worked, whatever else the machine had to do.</summary>
-    public static double TimeOfWork(Action action)
-    {
-        var start = Environment.CpuUsage.TotalTime;
-        action();
-        return (Environment.CpuUsage.TotalTime - start).TotalMilliseconds;
     }
 
     /// <summary>Milliseconds.</summary>

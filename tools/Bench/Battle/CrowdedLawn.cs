@@ -3,8 +3,8 @@ using Lumo.Host;
 namespace Lumo.Bench.Battle;
 
 /// <summary>
-/// A night on the real lawn that never ends: 45 contraptions, enemies without number, shots and smoke. Whoever falls is replaced, so that the
-/// crowd stays as large as it was.
+/// A night on the real lawn that never ends: 45 contraptions, enemies without number, shots and smoke. Whoever falls is replaced, and whoever
+/// comes through begins anew, so that the crowd stays as large as it was.
 /// </summary>
 internal sealed class CrowdedLawn : IDisposable
 {
@@ -46,12 +46,12 @@ internal sealed class CrowdedLawn : IDisposable
     public void Tick(int times)
     {
         battle.Game.Enter();
+        var nearest = crowd.Settled ? Level.GetEntityColumnX(SETTLED_COLUMNS) : Level.GetGridLeftX();
         for (var i = 0; i < times; i++)
         {
             Level.Update();
-            if (crowd.Settled)
-                StepBack();
-            else
+            StepBack(nearest);
+            if (!crowd.Settled)
                 Refill();
         }
     }
@@ -93,9 +93,8 @@ internal sealed class CrowdedLawn : IDisposable
             entity.Health = float.MaxValue;
     }
 
-    private void StepBack()
+    private void StepBack(float nearest)
     {
-        var nearest = Level.GetEntityColumnX(SETTLED_COLUMNS);
         foreach (var entity in Level.EnumerateEntities())
         {
             if (entity.Type == EntityTypes.ENEMY && entity.Position.X < nearest)
