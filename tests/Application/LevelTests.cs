@@ -738,7 +738,12 @@ public class LevelTests(RunningGame game)
         session.Click(session.OnScreen(reward.GetCenter()));
 
         Assert.True(session.Level.IsCleared);
+        // The carts are worth money too, and all of it is on the disk before they turn into it.
+        var money = saves.GetMoney();
+        session.Do(() => saves.LoadUserData(saves.GetCurrentUserIndex()));
+        Assert.Equal(money, saves.GetMoney());
         session.PlayUntilOutside();
+        Assert.Equal(money, saves.GetMoney());
         Assert.True(saves.IsUnlocked(won));
         Assert.Equal(!hasWonBefore, saves.IsUnlocked(unread));
         Assert.Equal(difficulty, saves.GetLevelDifficulty(VanillaStageID.prologue));

@@ -111,6 +111,17 @@ public class LawnTests
             battle.Level.Clear();
             return () => battle.Money.GetMoney() > 0 && battle.Level.GetEntities(EntityTypes.CART).Length == 0;
         },
+        ["a victory pays at once, and only once"] = static battle =>
+        {
+            battle.Level.RefreshCarts();
+            var gem = battle.Spawn(VanillaPickupID.emerald, 3, 2);
+            gem.Position += new Vector3(0, 100, 0);
+            battle.Level.Clear();
+            var money = battle.Money.GetMoney();
+            battle.RunSeconds(8);
+            Assert.Equal((5 * 50 + 10, 0), (money, battle.Money.GetDelayedMoney()));
+            return () => battle.Money.GetMoney() == money;
+        },
         ["a victory is paid for"] = static battle =>
         {
             ClearPickup.Produce(battle.Level, battle.Level.GetLawnCenter(), null)!.Collect();

@@ -103,12 +103,17 @@ public sealed partial class LevelController
         Talks.SetMapDialog();
         if (GetLetter() is { } letter)
             Main.SaveManager.Unlock(LogicUnlockID.GetUnreadNoteUnlock(letter));
-        Main.SaveManager.SaveToFile();
-        // Not before the victory is safe.
-        RemoveLevelState();
         var hasTalked = await Talks.StartLevelOutroDialog();
         StartExitLevelTransition(hasTalked ? 0 : 3);
     });
+
+    // When all is counted that the victory brings.
+    private void SaveVictory()
+    {
+        Main.SaveManager.SaveToFile();
+        // Not before the victory is safe.
+        RemoveLevelState();
+    }
 
     private IEnumerator GameOverByEnemyTransition()
     {

@@ -139,6 +139,7 @@ public sealed partial class LevelController
     {
         engine.OnGameOver += OnGameOverCallback;
         engine.OnClear += OnClearCallback;
+        engine.AddTrigger(LevelCallbacks.POST_LEVEL_CLEAR, (_, _) => SaveVictory(), Priorities.LAST);
         foreach (var part in parts)
             part.AddEngineCallbacks(engine);
     }

@@ -58,6 +58,9 @@ public class CartCommonBehaviour(string nsp, string name) : EntityBehaviourDefin
         entity.SetBehaviourField(FIELD_TRIGGER_CHARGE, charge);
     }
 
+    public static int GetMoney(LevelEngine level) =>
+        level.Content.GetDifficultyDefinition(level.Difficulty)?.GetCartConvertMoney() ?? DEFAULT_CONVERT_MONEY;
+
     private static void WaitingUpdate(Entity entity)
     {
         var arrived = entity.Position.X >= WAITING_X;
@@ -112,9 +115,12 @@ public class CartCommonBehaviour(string nsp, string name) : EntityBehaviourDefin
         if (!entity.GetTurnToMoneyTimer().RunToExpiredAndNotNull())
             return;
         var level = entity.Level;
-        var money = level.Content.GetDifficultyDefinition(level.Difficulty)?.GetCartConvertMoney() ?? DEFAULT_CONVERT_MONEY;
+        // From here on its gems bring what it has carried since the victory.
+        var carried = level.GetDelayedMoney();
+        level.RemoveDelayedMoney(entity);
+        level.AddMoney(level.GetDelayedMoney() - carried);
         var pitch = 1 + PITCH_PER_LANE * (level.GetMaxLaneCount() - 1 - entity.GetLane());
-        foreach (var gem in GemEffect.SpawnGemEffects(level, money, entity.Position, entity, true, 0))
+        foreach (var gem in GemEffect.SpawnGemEffects(level, GetMoney(level), entity.Position, entity, true, 0))
             gem.PlaySound(VanillaSoundID.points, pitch);
         level.ShowMoney();
         entity.Remove();

@@ -11,11 +11,15 @@ public class CartToMoneyGlobalCallbacks : VanillaGlobalCallbacks
 
     private void PostLevelClearCallback(LevelCallbackParams param, CallbackResult result)
     {
-        var lanes = param.level.GetMaxLaneCount();
-        foreach (var cart in param.level.GetEntities(EntityTypes.CART))
+        var level = param.level;
+        var lanes = level.GetMaxLaneCount();
+        foreach (var cart in level.GetEntities(EntityTypes.CART))
         {
-            if (!cart.IsCartTriggered())
-                cart.SetTurnToMoneyTimer(new FrameTimer((lanes - cart.GetLane()) * TIME_PER_LANE + FIRST_TIME));
+            if (cart.IsCartTriggered())
+                continue;
+            cart.SetTurnToMoneyTimer(new FrameTimer((lanes - cart.GetLane()) * TIME_PER_LANE + FIRST_TIME));
+            // The player need not stay to see it.
+            level.AddDelayedMoney(cart, CartCommonBehaviour.GetMoney(level));
         }
     }
 }
