@@ -4,6 +4,7 @@ using Lumo.Options;
 using Lumo.Platform.Input;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
+using Lumo.Profiles;
 using Lumo.Scenes;
 
 namespace Lumo.Application.Tests;
@@ -68,6 +69,21 @@ public sealed partial class ProfileTests : IDisposable
         session.Click(names.confirmButton.Object);
         Assert.False(names.Object.IsActive);
         Assert.Equal("Bo", Saves.GetUserName(1));
+    }
+
+    [Fact]
+    public void Nobody_is_told_anything_while_he_writes_his_name()
+    {
+        session.Do(() => Scene.ShowInputNameDialogAsync(InputNameType.CreateNewUser));
+        Scene.Tell("…");
+        session.Play(0.2f);
+        Assert.False(Scene.HasDialog());
+
+        session.Press(KeyCode.Escape);
+        session.PlayUntil(Scene.HasDialog);
+        session.Play(0.5f);
+        session.Press(KeyCode.Return);
+        Assert.False(Scene.HasDialog());
     }
 
     [Fact]

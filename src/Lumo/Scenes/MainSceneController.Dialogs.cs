@@ -1,3 +1,5 @@
+using Lumo.Platform.Widgets;
+
 namespace Lumo.Scenes;
 
 // One question at a time.
@@ -67,10 +69,10 @@ public sealed partial class MainSceneController
         ui.AskAgain = () => ShowQuestion(title, desc, options, onSelect, postSelect);
     }
 
-    // It is read when its dialog was closed; a question may take its place before.
+    // It is read when its dialog was closed; a question may take its place before. Whoever writes would go on writing below it.
     private void ShowNotices()
     {
-        if (notices.TryPeek(out var notice) && !HasDialog())
+        if (notices.TryPeek(out var notice) && !HasDialog() && Tree.Share<TextFocus>().Field is null)
             ShowDialogMessage(Translate(LogicStrings.WARNING), notice, () => notices.Dequeue());
     }
 
