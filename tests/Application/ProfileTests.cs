@@ -102,10 +102,17 @@ public sealed partial class ProfileTests : IDisposable
         Choose("Cy");
         session.Click(Menu.ui.userManageDialog.deleteButton!.Object);
         session.PlayUntil(Scene.ui.HasDialog);
-        var yes = Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == "是").Object.GetInParents<Button>()!.Object;
+        var (yes, no) = (FindAnswer("是"), FindAnswer("否"));
         // The second of two quick clicks is no answer.
         session.Click(yes);
         Assert.True(Scene.ui.HasDialog());
+        session.Play(0.7f);
+        // Nor does it ask again what was just answered.
+        session.Click(no);
+        session.Click(no);
+        session.Play(0.7f);
+        Assert.False(Scene.ui.HasDialog());
+        session.Click(Menu.ui.userManageDialog.deleteButton.Object);
         session.Play(0.7f);
         session.Click(yes);
         session.PlayUntil(() => !Scene.ui.HasDialog());
@@ -196,6 +203,9 @@ public sealed partial class ProfileTests : IDisposable
             session.Do(() => Global.Options.SetOptionString(LogicOptionItemID.language, before));
         }
     }
+
+    private SceneObject FindAnswer(string text) =>
+        Scene.ui.dialog.Object.GetAllInChildren<Label>().First(label => label.Text == text).Object.GetInParents<Button>()!.Object;
 
     private void Choose(string player)
     {

@@ -92,11 +92,13 @@ public sealed partial class PointerSystem
         (pointer.IsPressed, pointer.IsDragging, pointer.PressPosition, pointer.PressHit) = (true, false, pointer.Position, pointer.Hit);
         pointer.IsSecondClick = sincePress < DOUBLE_CLICK && pressed is { IsValid: true, Layer: < 0, Object.IsActive: false }
             && Vector2.Distance(pressed.ScreenPosition, pointer.Position) < DragDistance * Camera.ScreenSize.Y;
-        (pressed, sincePress) = (pointer.Hit, 0);
         var hit = pointer.Hit.Object;
+        // A button just where the last one lay seems to be still there: "Back" leads out of several pages.
+        var isStray = pointer.IsSecondClick && (hit is null || Vector3.Distance(pressed.Object.Position, hit.Position) > SAME_PLACE);
+        (pressed, sincePress) = (pointer.Hit, 0);
         // Who only listens for releases gets those of presses on it as well.
         pointer.PressedObject = FindHandler<IPointerDownHandler>(hit) ?? FindHandler<IPointerUpHandler>(hit);
-        pointer.ClickedObject = FindHandler<IPointerClickHandler>(hit);
+        pointer.ClickedObject = isStray ? null : FindHandler<IPointerClickHandler>(hit);
         pointer.DraggedObject = FindHandler<IPointerDragHandler>(hit);
         OnPress?.Invoke(pointer);
         Send<IPointerDownHandler>(pointer.PressedObject, pointer, static (h, p) => h.OnPointerDown(p));

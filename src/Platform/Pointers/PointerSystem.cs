@@ -12,6 +12,7 @@ public sealed partial class PointerSystem
 {
     private const int MOUSE_BUTTONS = 3;
     private const float DOUBLE_CLICK = 0.4f;
+    private const float SAME_PLACE = 0.01f;
 
     private readonly List<IPointerRaycaster> raycasters = [];
     private readonly List<PointerHit> hits = [];

@@ -46,7 +46,7 @@ public sealed class MainmenuButton : Component, IPointerClickHandler, IPointerEn
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (interactable && !pointer.IsMouseButNotLeft && !pointer.IsSecondClick)
+        if (interactable && !pointer.IsMouseButNotLeft)
             OnClick?.Invoke();
     }
 

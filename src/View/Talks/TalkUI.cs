@@ -77,7 +77,12 @@ public sealed class TalkUI : Component
         SetBlockerActive(false);
         SetRaycastReceiverActive(false);
         skipButton.OnClick += () => OnSkipClick?.Invoke();
-        raycastReceiver.OnPointerDown += _ => OnClick?.Invoke();
+        // The second click on an answer would turn a page that nobody has read.
+        raycastReceiver.OnPointerDown += pointer =>
+        {
+            if (!pointer.IsSecondClick)
+                OnClick?.Invoke();
+        };
         foregroundFader.OnValueChanged += alpha => foregroundCanvasGroup.Opacity = alpha;
         backgroundFader.OnValueChanged += alpha => backgroundCanvasGroup.Opacity = alpha;
         forecolorFader.OnValueChanged += color => forecolorImage.Color = color;
