@@ -1,6 +1,7 @@
 using Lumo.Logic.Options;
 using Lumo.Mainmenu;
 using Lumo.Options;
+using Lumo.Platform.Input;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
 using Lumo.Platform.Widgets;
@@ -83,6 +84,19 @@ public sealed class OptionTests : IDisposable
         session.Click(control.Object);
 
         Assert.NotEqual(before, read());
+    }
+
+    [Fact]
+    public void Second_page_can_be_left_wherever_the_first_was_dragged()
+    {
+        var dialog = Menu.ui.OptionsDialog;
+        dialog.dialogTransform!.Position = new(0, -150);
+        session.Click(dialog.Main.moreOptionsButton!.Object);
+        session.Play(0.1f);
+
+        session.Press(KeyCode.Escape);
+
+        Assert.True(dialog.Main.Object.IsActive);
     }
 
     private static OptionWidgets Find(OptionsDialog dialog, string name) => dialog.MoreOptions.GetWidgetsByID(LogicOptionWidgetID.Get(name))!;

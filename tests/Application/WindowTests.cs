@@ -66,6 +66,22 @@ public sealed class WindowTests(RunningGame game) : IDisposable
         session.Leave();
     }
 
+    [Fact]
+    public void What_was_dragged_aside_is_still_in_reach_when_the_window_gets_narrower()
+    {
+        var scene = session.Main.Scene;
+        Camera.ScreenSize = new(3440, 1440);
+        session.Do(() => scene.ShowDialogSelect("", ""));
+        session.Step();
+        scene.ui.dialog.dialogTransform!.Position = new(-600, 0);
+
+        Camera.ScreenSize = new(1280, 720);
+        session.Play(0.5f);
+        session.Click(scene.ui.dialog.Object.GetAllInChildren<Button>().First().Object);
+
+        Assert.False(scene.HasDialog());
+    }
+
     private List<(int Column, int Lane)> FindCellsOutOfReach()
     {
         var window = new Rect(Vector2.Zero, Camera.ScreenSize);

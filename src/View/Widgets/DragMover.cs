@@ -12,6 +12,7 @@ public sealed class DragMover : Component, IPointerBeginDragHandler, IPointerDra
 
     private readonly List<Canvas> canvasListCache = [];
     private Vector3 dragTargetOffset;
+    private Vector2 screenSize;
 
     [NotAuthored] public bool Dragging { get; private set; }
 
@@ -32,4 +33,14 @@ public sealed class DragMover : Component, IPointerBeginDragHandler, IPointerDra
     }
 
     public void OnPointerEndDrag(PointerEvent pointer) => Dragging = false;
+
+    // A window that became narrower would keep its buttons out of reach.
+    protected override void OnLateFrame(float deltaTime)
+    {
+        if (dragTarget is null || UIHelper.GetRootCanvasNonAlloc(dragTarget, canvasListCache) is not { Box: { } screen } || screen.Area.Size == screenSize)
+            return;
+        if (screenSize != Vector2.Zero)
+            UIHelper.LimitInsideScreen(dragTarget, screen);
+        screenSize = screen.Area.Size;
+    }
 }

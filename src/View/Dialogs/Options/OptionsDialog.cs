@@ -28,6 +28,9 @@ public sealed class OptionsDialog : Dialog
     {
         Main.Object.Active = page == Page.Main;
         MoreOptions.Object.Active = page == Page.More;
+        // The second page is larger: where the first was dragged to, the way back could lie outside.
+        if (page == Page.More)
+            ResetPosition();
     }
 
     protected override void OnCreate() => canvasCamera = Object.GetInParents<Canvas>()?.EventCamera;
