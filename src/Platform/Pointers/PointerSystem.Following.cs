@@ -95,11 +95,12 @@ public sealed partial class PointerSystem
         var hit = pointer.Hit.Object;
         // A button just where the last one lay seems to be still there: "Back" leads out of several pages.
         var isStray = pointer.IsSecondClick && (hit is null || Vector3.Distance(pressed.Object.Position, hit.Position) > SAME_PLACE);
-        (pressed, sincePress) = (pointer.Hit, 0);
         // Who only listens for releases gets those of presses on it as well.
         pointer.PressedObject = FindHandler<IPointerDownHandler>(hit) ?? FindHandler<IPointerUpHandler>(hit);
         pointer.ClickedObject = isStray ? null : FindHandler<IPointerClickHandler>(hit);
         pointer.DraggedObject = FindHandler<IPointerDragHandler>(hit);
+        // A press that nobody gets closes nothing: a curtain goes by itself.
+        (pressed, sincePress) = ((pointer.PressedObject ?? pointer.ClickedObject) is null ? default : pointer.Hit, 0);
         OnPress?.Invoke(pointer);
         Send<IPointerDownHandler>(pointer.PressedObject, pointer, static (h, p) => h.OnPointerDown(p));
     }

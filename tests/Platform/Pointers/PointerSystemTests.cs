@@ -109,6 +109,42 @@ public class PointerSystemTests
     }
 
     [Theory]
+    [InlineData(true, 20, false)]
+    // The next page has the same button there.
+    [InlineData(true, 0, true)]
+    // What closed by itself was only in the way.
+    [InlineData(false, 20, true)]
+    public void A_second_click_presses_nothing_behind_what_the_first_closed(bool isButton, float distance, bool expected)
+    {
+        var page = loop.Tree.AddRoot("page");
+        page.Add(new Canvas());
+        Add("behind", distance).Add(new Witness { Log = log });
+        var front = Add("front", 0);
+        if (isButton)
+            front.Add(new Witness { Log = log });
+        Click();
+        front.Active = false;
+        Click();
+        Assert.Equal(expected, log.Contains("behind Click"));
+
+        SceneObject Add(string name, float offset)
+        {
+            var widget = new SceneObject(name, page) { LocalPosition = new(-540 + offset, -260, 0) };
+            widget.Add(new Image());
+            return widget;
+        }
+
+        void Click()
+        {
+            Move(100, 100);
+            input.PressButton(0);
+            Step();
+            input.ReleaseButton(0);
+            Step();
+        }
+    }
+
+    [Theory]
     [InlineData("circle", 1.4f, 1, 0, true)]
     [InlineData("circle", 1.4f, 1.4f, 0, false)]
     [InlineData("circle", 1.4f, 1.4f, 0.1f, true)]
