@@ -1,3 +1,4 @@
+using Lumo.Platform.Widgets;
 using Lumo.Scenes;
 using Lumo.Talks;
 
@@ -68,6 +69,23 @@ public sealed class TalkTests : IDisposable
         {
             sentences[0] = first;
         }
+    }
+
+    [Fact]
+    public void A_double_click_on_an_answer_turns_no_page()
+    {
+        Start(story, 0);
+        session.PlayUntil(() => Talk.ui.skipButton.Object.IsActive);
+        session.Do(() => Scene.ShowDialogMessage("", ""));
+        session.Play(0.7f);
+        var answer = Scene.ui.dialog.Object.GetAllInChildren<Button>().First().Object;
+        session.Click(answer);
+        session.Click(answer);
+        Assert.False(Scene.HasDialog());
+        Assert.Contains(sentences[0].text, Shown);
+        Click();
+        Assert.Contains(sentences[1].text, Shown);
+        session.Do(Talk.EndTalk);
     }
 
     [Fact]

@@ -61,6 +61,10 @@ public sealed class Dropdown : Control, IPointerClickHandler
         if (IsOpen || List is null || Item is null || options.Count == 0)
             return;
         IsOpen = true;
+        // They only slept: the second of two quick clicks must find the line that the first one chose.
+        foreach (var item in items)
+            item.Destroy();
+        items.Clear();
         for (var i = 0; i < options.Count; i++)
             items.Add(MakeItem(i));
         List.Object.Active = true;
@@ -81,9 +85,6 @@ public sealed class Dropdown : Control, IPointerClickHandler
         IsOpen = false;
         List!.Object.Active = false;
         Tree.Share<PointerSystem>().OnPress -= CloseElsewhere;
-        foreach (var item in items)
-            item.Destroy();
-        items.Clear();
     }
 
     public void OnPointerClick(PointerEvent pointer)

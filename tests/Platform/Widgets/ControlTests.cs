@@ -120,6 +120,7 @@ public class ControlTests
     {
         var page = new Page("""
             <page><Canvas />
+              <behind at="20 -260"><Box size="100 30" /><Image /><Button /></behind>
               <drop at="0 -300"><Box size="100 40" /><Image /><Dropdown options="one, two, three" caption="caption" list="list" item="list/item" />
               <caption><Box /><Label /></caption>
               <list active="false"><Box anchors="0 0 1 0" size="0 0" /><Image /><Column stretch="true" /><ContentFitter vertical="preferred" />
@@ -127,7 +128,8 @@ public class ControlTests
               </list>
             </drop><beside at="300 0"><Box size="100 40" /><Image /><Button /></beside></page>
             """);
-        page.Get<Button>("beside").OnClick = () => log.Add("beside");
+        foreach (var name in new[] { "behind", "beside" })
+            page.Get<Button>(name).OnClick = () => log.Add(name);
         var drop = page.Get<Dropdown>("drop");
         drop.OnValueChanged = v => log.Add($"{v}");
         drop.SetSilently(1);
@@ -140,6 +142,8 @@ public class ControlTests
         Assert.Empty(log);
         page.Click(300, 0);
         page.Click(0, -300);
+        // The second of two quick clicks on a line presses nothing behind it.
+        page.Click(0, -270);
         page.Click(0, -270);
         Assert.Equal(["beside", "2"], log);
         Assert.Equal((2, "three", false), (drop.Value, page.Get<Label>("drop/caption").Text, drop.IsOpen));
