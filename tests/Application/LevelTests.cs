@@ -516,10 +516,7 @@ public class LevelTests(RunningGame game)
     public void A_click_takes_a_blueprint_from_the_lawn()
     {
         session.EnterBattle(VanillaStageID.prologue);
-        var param = new SpawnParams();
-        param.SetProperty(VanillaPickupProps.CONTENT_ID, VanillaContraptionID.dispenser);
-        var blueprint = session.Level.Spawn(VanillaPickupID.blueprintPickup, session.Level.GetEntityGridPosition(5, 2), null, param)!;
-        session.Play(0.5f);
+        var blueprint = DropBlueprint();
 
         session.Click(session.OnScreen(blueprint.GetCenter()));
         Assert.True(session.Level.IsHoldingEntity(blueprint));
@@ -534,10 +531,7 @@ public class LevelTests(RunningGame game)
     public void A_tap_only_takes_a_blueprint_that_was_put_away_in_the_middle_of_a_drag()
     {
         session.EnterBattle(VanillaStageID.prologue);
-        var param = new SpawnParams();
-        param.SetProperty(VanillaPickupProps.CONTENT_ID, VanillaContraptionID.dispenser);
-        var blueprint = session.Level.Spawn(VanillaPickupID.blueprintPickup, session.Level.GetEntityGridPosition(5, 2), null, param)!;
-        session.Play(0.5f);
+        var blueprint = DropBlueprint();
         var place = session.OnScreen(blueprint.GetCenter());
         var input = session.Main.InputManager.Devices;
         input.PressTouch(0, place);
@@ -789,6 +783,15 @@ public class LevelTests(RunningGame game)
         var level = new WeakReference(session.Level);
         session.Leave();
         return level;
+    }
+
+    private Entity DropBlueprint()
+    {
+        var param = new SpawnParams();
+        param.SetProperty(VanillaPickupProps.CONTENT_ID, VanillaContraptionID.dispenser);
+        var blueprint = session.Level.Spawn(VanillaPickupID.blueprintPickup, session.Level.GetEntityGridPosition(5, 2), null, param)!;
+        session.Play(0.5f);
+        return blueprint;
     }
 
     private int SlotOf(NamespaceID blueprint) => Array.FindIndex(session.Level.GetAllSeedPacks(), pack => pack?.GetDefinitionID() == blueprint);

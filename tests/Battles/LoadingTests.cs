@@ -12,10 +12,7 @@ public class LoadingTests
         ["a ghost fades in"] = (Bring("ghost"), 7, 1, 30),
         ["the universe fades in"] = (Bring("spirit_universe"), 7, 1, 30),
         ["the sky darkens"] = (static battle => battle.Level.AddBuff<SlendermanTransitionBuff>(), 7, 1, 30),
-        ["a dullahan loses its horse"] = (static battle =>
-        {
-            battle.Spawn(VanillaEnemyID.dullahan, 6, 2).GetRidingEntity()!.Remove();
-        }, 1, 0, 30),
+        ["a dullahan loses its horse"] = (static battle => battle.Spawn(VanillaEnemyID.dullahan, 6, 2).GetRidingEntity()!.Remove(), 1, 0, 30),
         ["a hermit loses his guard"] = (static battle =>
         {
             battle.Spawn(VanillaEnemyID.wickedHermitZombie, 6, 2);

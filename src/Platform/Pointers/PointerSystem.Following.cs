@@ -90,14 +90,14 @@ public sealed partial class PointerSystem
     private void Press(PointerEvent pointer)
     {
         (pointer.IsPressed, pointer.IsDragging, pointer.PressPosition, pointer.PressHit) = (true, false, pointer.Position, pointer.Hit);
-        pointer.IsSecondClick = sincePress < DOUBLE_CLICK && pressed is { IsValid: true, Layer: < 0, Object.IsActive: false }
-            && Vector2.Distance(pressed.ScreenPosition, pointer.Position) < DragDistance * Camera.ScreenSize.Y;
         var hit = pointer.Hit.Object;
         // A button just where the last one lay seems to be still there: "Back" leads out of several pages.
-        var isStray = pointer.IsSecondClick && (hit is null || Vector3.Distance(pressed.Object.Position, hit.Position) > SAME_PLACE);
+        pointer.IsSecondClick = sincePress < DOUBLE_CLICK && pressed is { IsValid: true, Layer: < 0, Object.IsActive: false }
+            && Vector2.Distance(pressed.ScreenPosition, pointer.Position) < DragDistance * Camera.ScreenSize.Y
+            && hit is not null && Vector3.Distance(pressed.Object.Position, hit.Position) > SAME_PLACE;
         // Who only listens for releases gets those of presses on it as well.
         pointer.PressedObject = FindHandler<IPointerDownHandler>(hit) ?? FindHandler<IPointerUpHandler>(hit);
-        pointer.ClickedObject = isStray ? null : FindHandler<IPointerClickHandler>(hit);
+        pointer.ClickedObject = pointer.IsSecondClick ? null : FindHandler<IPointerClickHandler>(hit);
         pointer.DraggedObject = FindHandler<IPointerDragHandler>(hit);
         // A press that nobody gets closes nothing: a curtain goes by itself.
         (pressed, sincePress) = ((pointer.PressedObject ?? pointer.ClickedObject) is null ? default : pointer.Hit, 0);
