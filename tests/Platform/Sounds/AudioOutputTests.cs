@@ -3,6 +3,7 @@ using static SDL.SDL3;
 
 namespace Lumo.Platform.Tests.Sounds;
 
+[Collection(nameof(AudioOutputTests))]
 public class AudioOutputTests
 {
     [Fact]

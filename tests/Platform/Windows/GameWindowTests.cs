@@ -1,11 +1,14 @@
 using Lumo.Platform.Input;
 using Lumo.Platform.Tests.Graphics;
+using Lumo.Platform.Tests.Sounds;
 using Lumo.Platform.Windows;
 using SDL;
 using static SDL.SDL3;
 
 namespace Lumo.Platform.Tests.Windows;
 
+// The system tells every window of a sound card that a test opens.
+[Collection(nameof(AudioOutputTests))]
 public unsafe class GameWindowTests
 {
     [Fact]
