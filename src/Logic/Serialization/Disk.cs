@@ -10,8 +10,8 @@ public class Disk
 {
     private const int TRIES = 10;
 
-    // Three seconds: nobody can play without what is there.
-    private const int TRIES_TO_READ = 150;
+    // Three seconds: nobody can play without what is there. By then a game that was started a moment before has its window, and hides no message.
+    private const int TRIES_TO_PLAY = 150;
 
     // The systems' numbers for a file that somebody else has open: 32, 33 and 1224 on Windows, 11 on Linux, 35 on macOS.
     private static readonly int[] inUse = [11, 32, 33, 35, 1224];
@@ -25,10 +25,10 @@ public class Disk
     public static bool IsInUse(Exception exception) => inUse.Contains(exception.HResult & 0xFFFF);
 
     /// <summary>Opens a file to be read. Until it is closed, nobody can keep the game from reading it again.</summary>
-    public FileStream Open(string path) => Open(path, FileMode.Open, FileAccess.Read, FileShare.Read, TRIES_TO_READ);
+    public FileStream Open(string path) => Open(path, FileMode.Open, FileAccess.Read, FileShare.Read, TRIES_TO_PLAY);
 
     /// <summary>Opens a file that nobody else can open until it is closed, and makes it if it is not there.</summary>
-    public FileStream Take(string path) => Open(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, TRIES);
+    public FileStream Take(string path) => Open(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, TRIES_TO_PLAY);
 
     public virtual FileStream Create(string path) => Open(path, FileMode.Create, FileAccess.Write, FileShare.None, TRIES);
 

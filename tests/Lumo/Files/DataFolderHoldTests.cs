@@ -11,7 +11,7 @@ public sealed class DataFolderHoldTests : IDisposable
     {
         using (DataFolderHold.TryTake(folder.File("mine")))
         {
-            Assert.Null(DataFolderHold.TryTake(folder.File("mine")));
+            Assert.Null(DataFolderHold.TryTake(folder.File("mine"), new HeldDisk(0, static () => { })));
             using var other = DataFolderHold.TryTake(folder.File("other"));
             Assert.NotNull(other);
         }
