@@ -79,6 +79,7 @@ public sealed partial class LanguageManager
                 try
                 {
                     translation = Format(found, args);
+                    return true;
                 }
                 catch (FormatException exception)
                 {
@@ -86,7 +87,6 @@ public sealed partial class LanguageManager
                     if (reportedTexts.Add($"{pack.Key} {language} {key}"))
                         Log.LogError($"\"{found}\" in {name} of the language pack {pack.Key} cannot be shown: {exception.Message}");
                 }
-                return translation is not null;
             }
         }
         return false;

@@ -57,13 +57,15 @@ public sealed class LanguageTests : IDisposable
     [InlineData("{0:D999999999} coins")]
     [InlineData("{0 coins")]
     [InlineData("coins }")]
-    public void A_bad_placeholder_in_a_pack_shows_the_source_text(string translation)
+    public void A_bad_placeholder_in_a_pack_shows_the_text_without_that_pack(string translation)
     {
         AddPack("theirs", ("en-US", "a", $"""msgid "{"{0}"}个" msgstr "{translation}" """));
         using var log = new LogEntries();
         for (var i = 0; i < 3; i++)
             Assert.Equal("5个", languages.GetLocalizedString("{0}个", "en-US", 5));
         Assert.Single(log.All, entry => entry.Contains("theirs"));
+        AddPack("builtin*", ("en-US", "a", """msgid "{0}个" msgstr "{0} pieces" """));
+        Assert.Equal("5 pieces", languages.GetLocalizedString("{0}个", "en-US", 5));
 
         Assert.Throws<FormatException>(() => languages._(translation, 5));
     }
