@@ -1,6 +1,7 @@
 using Lumo.Logic.Options;
 using Lumo.Mainmenu;
 using Lumo.Options;
+using Lumo.Options.Dialogs;
 using Lumo.Platform.Input;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Sounds;
@@ -46,7 +47,7 @@ public sealed class OptionTests : IDisposable
     private static NamespaceID[] Amounts =>
         [LogicOptionItemID.musicVolume, LogicOptionItemID.soundVolume, LogicOptionItemID.fastForwardMultiplier, LogicOptionItemID.particleAmount];
     private static NamespaceID[] Switches =>
-        [LogicOptionItemID.swapTrigger, LogicOptionItemID.pauseOnFocusLost, LogicOptionItemID.showSponsorNames];
+        [LogicOptionItemID.swapTrigger, LogicOptionItemID.pauseOnFocusLost, LogicOptionItemID.showSponsorNames, LogicOptionItemID.bloodAndGore];
 
     private MainmenuController Menu => session.Main.Scene.mainmenu!;
     private OptionsManager Options => session.Main.OptionsManager;
@@ -97,6 +98,21 @@ public sealed class OptionTests : IDisposable
         session.Press(KeyCode.Escape);
 
         Assert.True(dialog.Main.Object.IsActive);
+    }
+
+    [Fact]
+    public void What_waits_for_the_options_to_close_counts_when_the_game_ends()
+    {
+        session.Do(() =>
+        {
+            var options = session.Main.Tree.AddRoot(session.Main.Program.Content!.Templates.Create("ui/options-dialog"));
+            var dialog = options.Get<OptionsDialog>()!;
+            options.Add(new OptionsDialogController { ui = dialog }).Open(new OptionContextMainmenu());
+            Find(dialog, LogicOptionWidgetNames.bloodAndGore).Toggle.Toggle.IsOn = false;
+            Assert.True(Options.HasBloodAndGore());
+            options.DestroyNow();
+        });
+        Assert.False(Options.HasBloodAndGore());
     }
 
     private static OptionWidgets Find(OptionsDialog dialog, string name) => dialog.MoreOptions.GetWidgetsByID(LogicOptionWidgetID.Get(name))!;

@@ -30,9 +30,7 @@ public sealed partial class OptionsDialogController : GameComponent
         if (context is null)
             return;
         var needsReload = context.NeedsReload();
-        context.FlushCachedOptions(Main.OptionsManager);
-        context = null;
-        SaveOptions();
+        Keep(context);
         OnClose?.Invoke(needsReload);
     }
 
@@ -54,6 +52,16 @@ public sealed partial class OptionsDialogController : GameComponent
     {
         ResolutionManager.OnResolutionChanged -= OnResolutionChanged;
         OptionsManager.OnOptionChangedBool -= OnOptionChangedBool;
+        // The game may end with the dialog open. What waited for the dialog to close counts all the same.
+        if (context?.NeedsReload() == true)
+            Keep(context);
+    }
+
+    private void Keep(IOptionContext choices)
+    {
+        choices.FlushCachedOptions(Main.OptionsManager);
+        context = null;
+        SaveOptions();
     }
 
     private static string Translate(string text, params object?[] args) => Main.LanguageManager._(text, args);
