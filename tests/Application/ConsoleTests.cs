@@ -119,6 +119,7 @@ public class ConsoleTests(RunningGame game)
         var text = console.ui.outputText.Text;
         Assert.Contains("199: ", text, StringComparison.Ordinal);
         Assert.True(text.Length <= 20_000);
+        Assert.Equal((true, console.ui.outputScroll.Range), (console.ui.outputScroll.Range.Y > 0, console.ui.outputScroll.Offset));
         session.Do(console.Hide);
     }
 

@@ -6,10 +6,11 @@ namespace Lumo.View.DebugConsole;
 /// <summary>What the console says, a line to answer it, and what one could write there.</summary>
 public sealed class DebugConsoleUI : Component
 {
-    // All of it is laid out anew with each addition, and a fault may come back in every frame.
+    // All of it is laid out anew in each frame with an addition, and a fault may come back in every frame.
     private const int MOST_CHARACTERS = 20_000;
 
     private readonly Queue<string> printed = [];
+    private bool hasNews;
 
     public Box rootRectTransform = null!;
     public Button closeButton = null!;
@@ -90,12 +91,16 @@ public sealed class DebugConsoleUI : Component
         autoCompleteArrowDown.OnClick += () => OnAutoCompleteArrowButtonClick?.Invoke(false);
     }
 
-    private void Show(string text)
+    protected override void OnLateFrame(float deltaTime)
     {
-        outputText.Text = text;
+        if (!hasNews)
+            return;
+        hasNews = false;
         outputText.Box.Canvas?.Arrange();
         outputScroll.Offset = outputScroll.Range;
     }
+
+    private void Show(string text) => (outputText.Text, hasNews) = (text, true);
 
     // A click takes the mark off the one that has it, and then none has it.
     private void CallItemValueChanged(DebugConsoleAutoCompleteItem item, bool isOn)
