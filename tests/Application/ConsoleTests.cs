@@ -34,6 +34,7 @@ public class ConsoleTests(RunningGame game)
         Run("/kill");
         Assert.True(zombie.IsDead);
         Run("/energy SET 500");
+        Run("/energy set NaN");
         Assert.Equal(500, session.Level.Energy);
     }
 

@@ -123,7 +123,7 @@ public sealed partial class DebugManager
         _ when parameter.Optional && text == CommandUtility.DEFAULT_VALUE_PARAMETER => true,
         "command" => GetCommandIDByName(text) is { } id && commandIDSet.Contains(id),
         "int" => ParseHelper.TryParseInt(text, out _),
-        "float" => ParseHelper.TryParseFloat(text, out _),
+        "float" => ParseHelper.TryParseFloat(text, out var number) && float.IsFinite(number),
         "id" => NamespaceID.TryParse(text, Main.BuiltinNamespace, out var id) && FitsCommandParameterID(parameter.IDType, id),
         _ => false,
     };
