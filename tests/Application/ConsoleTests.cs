@@ -39,6 +39,16 @@ public class ConsoleTests(RunningGame game)
     }
 
     [Fact]
+    public void Only_a_battle_is_saved()
+    {
+        session.Enter(VanillaStageID.prologue);
+        Assert.Contains("现在没有可以保存的战斗", Run("/save"), StringComparison.Ordinal);
+        session.PlayUntil(session.Controller.IsGameStarted);
+        Assert.Contains("已保存关卡状态", Run("/save"), StringComparison.Ordinal);
+        session.Main.LevelManager.RemoveLevelState(VanillaStageID.prologue);
+    }
+
+    [Fact]
     public void Who_asks_for_two_levels_comes_to_one()
     {
         session.Leave();
