@@ -85,6 +85,25 @@ public sealed class PageTests : IDisposable
         session.Play(3);
 
         var key = Scene.map!.Object.GetAllInChildren<MapElement>().Single();
+        // Neither a finger that moves the map by it takes it, nor one that rests there while another zooms.
+        var input = session.Main.InputManager.Devices;
+        Vector2 place = Scene.map.mapCamera.WorldToScreenPoint(key.Object.Position), aside = new(60, 0);
+        input.PressTouch(0, place);
+        session.Step();
+        input.MoveTouch(0, place + aside);
+        session.Step();
+        input.ReleaseTouch(0, place + aside);
+        session.Play(3);
+        place = Scene.map.mapCamera.WorldToScreenPoint(key.Object.Position);
+        input.PressTouch(0, place);
+        input.PressTouch(1, place - 3 * aside);
+        session.Step();
+        input.ReleaseTouch(1, place - 3 * aside);
+        session.Step();
+        input.ReleaseTouch(0, place);
+        session.Play(3);
+        Assert.Equal((MainScenePageType.Map, false), (Scene.CurrentPage, session.HasController));
+
         session.Click(key.Object);
         session.PlayUntil(() => session.HasController && session.Controller.HasEngine());
 

@@ -90,6 +90,13 @@ public sealed partial class MapController
     {
         if (touchDatas.Count == 0)
             return;
+        // Whoever moves the map by a pin does not go there.
+        var pointers = Tree.Share<PointerSystem>();
+        foreach (var data in touchDatas)
+        {
+            if (pointers.Find(data.fingerId) is { } pointer && (touchDatas.Count > 1 || pointers.HasSlipped(pointer)))
+                PointerSystem.LetGo(pointer);
+        }
         var first = touchDatas[0];
         var (now, before) = (ToWorld(first.position), ToWorld(first.position - first.delta));
         if (touchDatas.Count > 1)

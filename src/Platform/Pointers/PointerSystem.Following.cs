@@ -111,7 +111,7 @@ public sealed partial class PointerSystem
             return;
         if (!pointer.IsDragging)
         {
-            if (Vector2.Distance(pointer.Position, pointer.PressPosition) < DragDistance * Camera.ScreenSize.Y)
+            if (!HasSlipped(pointer))
                 return;
             pointer.IsDragging = true;
             if (pointer.PressedObject != dragged)
@@ -142,13 +142,5 @@ public sealed partial class PointerSystem
             Send<IPointerEndDragHandler>(pointer.DraggedObject, pointer, static (h, p) => h.OnPointerEndDrag(p), true);
         }
         pointer.DraggedObject = null;
-    }
-
-    /// <summary>Ends the press for who got it; a drag of something else, such as the list it stands in, does so early.</summary>
-    private static void LetGo(PointerEvent pointer)
-    {
-        var pressed = pointer.PressedObject;
-        (pointer.PressedObject, pointer.ClickedObject) = (null, null);
-        Send<IPointerUpHandler>(pressed, pointer, static (h, p) => h.OnPointerUp(p), true);
     }
 }

@@ -72,6 +72,17 @@ public sealed partial class PointerSystem
             UpdateTouch(touch);
     }
 
+    /// <summary>Whether a pointer has moved too far since its press to click anything.</summary>
+    public bool HasSlipped(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) >= DragDistance * Camera.ScreenSize.Y;
+
+    /// <summary>Ends the press for who got it, as something else moves with the pointer: the list it stands in, or all that lies around it.</summary>
+    public static void LetGo(PointerEvent pointer)
+    {
+        var pressed = pointer.PressedObject;
+        (pointer.PressedObject, pointer.ClickedObject) = (null, null);
+        Send<IPointerUpHandler>(pressed, pointer, static (h, p) => h.OnPointerUp(p), true);
+    }
+
     private static int Compare(in PointerHit a, in PointerHit b)
     {
         if (Ignores(a, b) != Ignores(b, a))
