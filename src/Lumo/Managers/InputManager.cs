@@ -8,7 +8,7 @@ namespace Lumo.Managers;
 /// <summary>Brings what the player's hands do to the rules, frame by frame, and knows the keys by name.</summary>
 public sealed partial class InputManager : GameComponent, IGlobalInput, IInputState
 {
-    private readonly List<Vector2> lastTouchPositions = [];
+    private readonly Dictionary<int, Vector2> lastTouchPositions = [];
     private readonly List<PointerEventCacheData> pointerEventCacheList = [];
     private int currentPointerType = PointerTypes.MOUSE;
     private Vector2 lastMousePosition;
@@ -83,27 +83,18 @@ public sealed partial class InputManager : GameComponent, IGlobalInput, IInputSt
 
     private void PollTouches(IReadOnlyList<Touch> touches)
     {
-        for (var i = 0; i < touches.Count; i++)
+        foreach (var touch in touches)
         {
-            var touch = touches[i];
             var phase = touch.phase switch
             {
                 TouchPhase.Began => PointerPhase.Press,
                 TouchPhase.Moved or TouchPhase.Stationary => PointerPhase.Hold,
                 _ => PointerPhase.Release,
             };
-            var delta = Vector2.Zero;
-            if (i < lastTouchPositions.Count)
-            {
-                delta = touch.position - lastTouchPositions[i];
-                lastTouchPositions[i] = touch.position;
-            }
-            else
-                lastTouchPositions.Add(touch.position);
-            pointerEventCacheList.Add(new(PointerTypes.TOUCH, touch.fingerId, touch.position, delta, phase));
+            var last = phase == PointerPhase.Press ? touch.position : lastTouchPositions.GetValueOrDefault(touch.fingerId, touch.position);
+            lastTouchPositions[touch.fingerId] = touch.position;
+            pointerEventCacheList.Add(new(PointerTypes.TOUCH, touch.fingerId, touch.position, touch.position - last, phase));
         }
-        if (lastTouchPositions.Count > touches.Count)
-            lastTouchPositions.RemoveRange(touches.Count, lastTouchPositions.Count - touches.Count);
     }
 
     private void PollMouse()

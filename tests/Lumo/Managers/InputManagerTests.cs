@@ -52,6 +52,17 @@ public sealed class InputManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_rests_has_not_moved_when_another_is_lifted()
+    {
+        devices.PressTouch(0, new(1, 1));
+        devices.PressTouch(1, new(9, 1));
+        Step();
+        devices.ReleaseTouch(0, new(1, 1));
+        Assert.Equal(["1.0 Release 0", "1.1 Hold 0"], Step());
+        Assert.Equal(["1.1 Hold 0"], Step());
+    }
+
+    [Fact]
     public void What_is_touched_knows_where_at_once()
     {
         devices.PressTouch(4, new(7, 1));
