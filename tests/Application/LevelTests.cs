@@ -549,6 +549,16 @@ public class LevelTests(RunningGame game)
         Assert.False(session.Level.EntityExists(VanillaContraptionID.dispenser));
     }
 
+    [Fact]
+    public void A_finger_plants_beside_a_blueprint_on_the_lawn()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        var blueprint = DropBlueprint();
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        session.Tap(session.OnScreen(session.Level.GetEntityGridPosition(blueprint.GetColumn() - 1, blueprint.GetLane())));
+        Assert.True(session.Level.EntityExists(VanillaContraptionID.furnace));
+    }
+
     [Theory]
     [InlineData("blueprint_lock"), InlineData("slenderman_mind_swap")]
     public void Cards_show_what_was_done_to_them(string buff)
