@@ -100,7 +100,9 @@ public sealed class SceneRenderer(GraphicsDevice device) : IDisposable
         // By day lamps are not seen.
         if (light.IsDay)
             return null;
-        light.Brightest = ShaderValues.Global.TryGet(ShaderName.HdrDisabled, out var v) && v.X != 0 ? 1 : 1.25f;
+        // Lamps come and go with the night: the darker it is, the more they outshine the day.
+        var darkness = 1 - Math.Min(light.Global.R, Math.Min(light.Global.G, light.Global.B));
+        light.Brightest = ShaderValues.Global.TryGet(ShaderName.HdrDisabled, out var v) && v.X != 0 ? 1 : Math.Min(1.25f, 1 + darkness * 2);
         foreach (var lamp in lamps)
             lamp.Shine(light);
         return light;
