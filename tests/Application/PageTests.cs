@@ -125,7 +125,9 @@ public sealed class PageTests : IDisposable
 
         session.PlayUntil(Scene.HasDialog);
         Assert.Equal((VanillaMapID.ombrevale, true), (saves.GetLastMapID(), saves.IsUnlocked(VanillaUnlockID.palaceFinal)));
-        Answer("确认");
+        session.Play(0.7f);
+        session.Press(KeyCode.Return);
+        session.PlayUntil(() => !Scene.HasDialog());
     }
 
     [Fact]

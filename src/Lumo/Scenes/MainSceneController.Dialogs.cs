@@ -14,8 +14,8 @@ public sealed partial class MainSceneController
     public void ShowDialog(string title, string desc, string[] options, Action<int>? onSelect = null)
     {
         ui.ShowDialog(title, desc, options, onSelect);
-        // Stories ask for yes and no, too.
-        ui.dialog.AnswersKeys = options.SequenceEqual([Translate(LogicStrings.YES), Translate(LogicStrings.NO)]);
+        // Stories ask for yes and no, too, or only tell something.
+        ui.dialog.AnswersKeys = options.Length == 1 || options.SequenceEqual([Translate(LogicStrings.YES), Translate(LogicStrings.NO)]);
         ui.HoldAnswers(TIME_TO_READ);
         ui.AskAgain = () => ShowDialog(title, desc, options, onSelect);
     }
