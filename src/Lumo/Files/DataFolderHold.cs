@@ -33,10 +33,12 @@ public sealed class DataFolderHold : IDisposable
 
     public void Dispose() => file.Dispose();
 
-    // Whoever copies his progress from a disc gets files that nobody may write.
+    // Whoever copies his progress from a disc gets files that nobody may write. Links lead to what is not the game's, or round and round.
     private static void AllowWriting(string folder)
     {
-        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", new EnumerationOptions { RecurseSubdirectories = true }))
+        var options = new EnumerationOptions { RecurseSubdirectories = true };
+        options.AttributesToSkip |= FileAttributes.ReparsePoint;
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", options))
         {
             try
             {

@@ -41,6 +41,18 @@ public sealed class DataFolderHoldTests : IDisposable
     }
 
     [Fact]
+    public void What_links_lead_to_stays_as_it_is()
+    {
+        var theirs = new FileInfo(folder.File("theirs"));
+        theirs.Create().Dispose();
+        theirs.IsReadOnly = true;
+        var saves = Directory.CreateDirectory(folder.File("saves")).FullName;
+        File.CreateSymbolicLink(Path.Combine(saves, "user.dat"), theirs.FullName);
+        using var hold = DataFolderHold.TryTake(saves);
+        Assert.True(new FileInfo(theirs.FullName).IsReadOnly);
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_made_is_named()
     {
         File.WriteAllText(folder.File("taken"), "");
