@@ -5,7 +5,7 @@ public static partial class VanillaLevelExt
 {
     private const float CART_X_INTERVAL = 20;
     private const int TIP_PRIORITY = 100;
-    private const int TIP_TIME = 150;
+    private const int TIP_TIME = 210;
 
     /// <summary>Gives each lane without a waiting cart a new one.</summary>
     public static void RefreshCarts(this LevelEngine level)
