@@ -7,6 +7,9 @@ public sealed unsafe partial class GameWindow
 {
     private const float USUAL_RATE = 60;
 
+    // The height on Windows, where nothing is enlarged.
+    private const float TITLE_BAR = 31;
+
     /// <summary>What it takes to open it the same way again.</summary>
     public WindowPlace Place
     {
@@ -91,7 +94,11 @@ public sealed unsafe partial class GameWindow
             place = place with { Width = (int)(1280 * scale), Height = (int)(720 * scale) };
         }
         if (hasScreen)
-            place = place with { Width = Math.Min(place.Width, screen.w), Height = Math.Min(place.Height, screen.h) };
+        {
+            // It opens in the middle of the screen. Only Windows would leave its title bar above the upper edge, where nobody can reach it.
+            var bar = OperatingSystem.IsWindows() ? (int)MathF.Ceiling(TITLE_BAR * SDL_GetDisplayContentScale(display)) : 0;
+            place = place with { Width = Math.Min(place.Width, screen.w), Height = Math.Min(place.Height, screen.h - 2 * bar) };
+        }
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (place.IsMaximized)
             flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
