@@ -57,6 +57,7 @@ public sealed class PageTests : IDisposable
     public void A_map_is_seen_closely_and_pulled_but_not_entered_where_it_is_locked()
     {
         session.Do(() => Scene.DisplayMap(VanillaMapID.castle));
+        Assert.Equal(1, Scene.portal.Object.Find("light")!.Get<Image>()!.Color.A);
         session.PlayUntil(() => Scene.map!.Object.GetInChildren<MapModel>() is not null);
         SkipTalks();
         // The light of the portal lies over it at first.

@@ -18,7 +18,13 @@ public sealed class PortalController : Component
 
     /// <param name="target">0 for nothing, 1 for all of it.</param>
     public void StartFade(float target, float duration) => fader.StartFade(target, duration);
-    public void SetAlpha(float alpha) => fader.Value = alpha;
+
+    public void SetAlpha(float alpha)
+    {
+        fader.Value = alpha;
+        // A key leads here when this frame's animations are over, and what the light shall cover would be seen.
+        animator.Pose();
+    }
 
     protected override void OnCreate()
     {
