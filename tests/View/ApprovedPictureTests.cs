@@ -31,6 +31,7 @@ public sealed class ApprovedPictureTests(GameContent content)
     [Fact]
     public void Looks_as_approved()
     {
+        GameFonts.Need();
         using var context = SdlGraphicsContext.CreateOffscreen(WIDTH, HEIGHT);
         using var device = new GraphicsDevice(context);
         using var renderer = new SceneRenderer(device);

@@ -6,6 +6,8 @@ namespace Lumo.Platform.Tests.Fonts;
 
 public class GlyphTests
 {
+    public GlyphTests() => GameFonts.Need();
+
     [Fact]
     public void Latin_and_Chinese_share_one_line()
     {

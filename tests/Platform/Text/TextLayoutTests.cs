@@ -8,6 +8,8 @@ public sealed class TextLayoutTests : IDisposable
 {
     private readonly Font font = SystemFonts.LoadBody();
 
+    public TextLayoutTests() => GameFonts.Need();
+
     public void Dispose() => font.Dispose();
 
     // The width is counted in Chinese characters, two Latin letters to one of them at the most.
