@@ -8,6 +8,7 @@ using Lumo.Platform.Pointers;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.Sponsors;
+using Lumo.Vanilla.GameContent.Buffs.Levels;
 using Lumo.Vanilla.GameContent.Contraptions.Chapter2;
 using Lumo.Vanilla.GameContent.Pickups;
 using Lumo.Vanilla.Pickups;
@@ -451,12 +452,22 @@ public class LevelTests(RunningGame game)
             session.Level.GetAllSeedPacks().OfType<SeedPack>().Select(pack => pack.GetDefinitionID()));
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_double_click_that_ends_a_pause_plants_nothing(bool byFinger)
+    [Theory, InlineData(false, false), InlineData(true, false), InlineData(false, true)]
+    public void A_double_click_that_ends_a_pause_neither_plants_nor_strikes(bool byFinger, bool withFist)
     {
         Action<SceneObject> click = byFinger ? session.Tap : session.Click;
+        session.ClearMap(VanillaMapID.halloween);
         session.EnterBattle(VanillaStageID.prologue);
-        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        if (withFist)
+        {
+            session.Level.SetStarshardCount(1);
+            session.Do(() => session.Level.AddBuff<SorcerersScrollStarshardBuff>());
+            session.Do(() => session.Level.SetHeldItem(VanillaHeldTypes.combat, 0));
+        }
+        else
+        {
+            session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        }
         session.Press(KeyCode.Space);
         var resume = Controller.ui!.pauseDialog!.resumeButton!.Object;
         click(resume);

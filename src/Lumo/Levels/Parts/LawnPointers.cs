@@ -113,7 +113,7 @@ public sealed partial class LawnPointers : LevelControllerPart
     private void Tell(IHeldItemTarget target, PointerEvent pointer, PointerInteraction interaction)
     {
         // The second click of two that closed a window.
-        if (interaction == PointerInteraction.Down && pointer.IsSecondClick)
+        if (pointer.IsSecondClick && interaction is PointerInteraction.Down or PointerInteraction.Drag or PointerInteraction.Up)
             Spend(pointer);
         else
             Level.DoHeldItemPointerEvent(target, InputHelper.GetPointerInteractionParamsFromPointerId(pointer.PointerId, interaction));
