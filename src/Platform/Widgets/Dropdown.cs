@@ -91,10 +91,11 @@ public sealed class Dropdown : Control, IPointerClickHandler
     {
         if (pointer.IsMouseButNotLeft || !IsInteractable)
             return;
-        if (IsOpen)
-            Close();
-        else
+        if (!IsOpen)
             Open();
+        // Its scroll bar and its edge choose nothing.
+        else if (!IsOver(pointer, List!.Object))
+            Close();
     }
 
     protected override void OnCreate() => Refresh();
@@ -146,13 +147,20 @@ public sealed class Dropdown : Control, IPointerClickHandler
 
     private void CloseElsewhere(PointerEvent pointer)
     {
-        for (var above = pointer.Hit.Object; above is not null; above = above.Parent)
-        {
-            if (above == Object)
-                return;
-        }
+        if (IsOver(pointer, Object))
+            return;
         Close();
         // Whoever only wants it closed would change what lies beside it.
         pointer.TakePress();
+    }
+
+    private static bool IsOver(PointerEvent pointer, SceneObject thing)
+    {
+        for (var above = pointer.PressHit.Object; above is not null; above = above.Parent)
+        {
+            if (above == thing)
+                return true;
+        }
+        return false;
     }
 }

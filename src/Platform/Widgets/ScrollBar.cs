@@ -31,7 +31,7 @@ public sealed class ScrollBar : Control, IPointerDragHandler
             return;
         var range = View.Range.Y;
         if (Group is not null)
-            Group.Opacity = range > 0.5f ? 1 : 0;
+            (Group.Opacity, Group.BlocksPointers) = range > 0.5f ? (1, true) : (0, false);
         var share = Share(bar);
         var low = range > 0 ? (1 - share) * (1 - View.Offset.Y / range) : 0;
         Knob.Anchors = new(Knob.Anchors.X, low, Knob.Anchors.Z, low + share);
