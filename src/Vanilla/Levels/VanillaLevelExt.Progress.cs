@@ -33,7 +33,8 @@ public static partial class VanillaLevelExt
     }
 
     /// <summary>One line for who plays a stage with rules of its own, as it starts.</summary>
-    public static void ShowTip(this LevelEngine level, string text) => level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, text, TIP_PRIORITY, TIP_TIME);
+    public static void ShowTip(this LevelEngine level, string text, int time = TIP_TIME) =>
+        level.ShowAdvice(LogicStrings.CONTEXT_ADVICE, text, TIP_PRIORITY, time);
 
     /// <summary>After the last wave: once nobody is left, the reward drops where the last enemy was.</summary>
     public static void CheckClearUpdate(this LevelEngine level)

@@ -10,6 +10,9 @@ public partial class HeavyWeaponStageBehaviour : StageBehaviour
 
     private const int LIVES = 2;
 
+    // It is short, and the gun is needed soon.
+    private const int TIP_TIME = 150;
+
     public HeavyWeaponStageBehaviour(StageDefinition stageDef) : base(stageDef)
     {
         AddModifier(new NamespaceIDModifier(LogicLevelProps.STARSHARD_DISABLE_ID, SetOperator.Set, VanillaBlueprintErrors.locked, 0));
@@ -58,7 +61,7 @@ public partial class HeavyWeaponStageBehaviour : StageBehaviour
     public static void ShowTip(LevelEngine level)
     {
         var isTouch = Global.Input.GetActivePointerType() == PointerTypes.TOUCH;
-        level.ShowTip(isTouch ? VanillaStrings.ADVICE_HEAVY_WEAPON_TOUCH : VanillaStrings.ADVICE_HEAVY_WEAPON_MOUSE);
+        level.ShowTip(isTouch ? VanillaStrings.ADVICE_HEAVY_WEAPON_TOUCH : VanillaStrings.ADVICE_HEAVY_WEAPON_MOUSE, TIP_TIME);
     }
 
     public static EntityID? GetSnipenserReference(LevelEngine level) => level.GetProperty(PROP_SNIPENSER_REFERENCE);
