@@ -1,10 +1,13 @@
 using Lumo.Platform.Pointers;
+using Lumo.Platform.Rendering;
 
 namespace Lumo.Entities;
 
 // What pointers and held items find here.
 public sealed partial class EntityController
 {
+    private static readonly int cartLayer = SortingLayer.GetID(SortingLayers.ground);
+
     private EntityCursorSource? _cursorSource;
 
     public bool IsHovered() => holdStreakHandler?.IsHovered() ?? false;
@@ -35,7 +38,8 @@ public sealed partial class EntityController
         || (definition is not null && data is not null
             && definition.IsValidFor(GetHeldItemTarget(pointer), data, InputHelper.GetPointerDataFromPointerId(pointer.PointerId)));
 
-    int ILevelRaycastReceiver.GetSortingLayer() => Model?.SortingLayerID ?? 0;
+    // A waiting cart reaches into the first cell, which comes first there.
+    int ILevelRaycastReceiver.GetSortingLayer() => Entity.Type == EntityTypes.CART ? cartLayer : Model?.SortingLayerID ?? 0;
     int ILevelRaycastReceiver.GetSortingOrder() => Model?.SortingOrder ?? 0;
 
     private void UpdateCursor()
