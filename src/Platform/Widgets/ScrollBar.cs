@@ -3,7 +3,7 @@ using Lumo.Platform.Pointers;
 namespace Lumo.Platform.Widgets;
 
 /// <summary>Shows how far down a view has scrolled, and moves it by its knob. It hides when there is nothing to scroll.</summary>
-public sealed class ScrollBar : Control, IPointerDragHandler
+public sealed class ScrollBar : Control, IPointerDragHandler, IPointerScrollHandler
 {
     public ScrollView? View { get; set; }
 
@@ -23,6 +23,8 @@ public sealed class ScrollBar : Control, IPointerDragHandler
         var way = Math.Max(1, bar.Height * (1 - Share(bar)));
         View.Offset += new Vector2(0, -MathF.CopySign(unit, pointer.Delta.Y) / way * View.Range.Y);
     }
+
+    public void OnPointerScroll(PointerEvent pointer) => View?.OnPointerScroll(pointer);
 
     protected override void OnLateFrame(float deltaTime)
     {
