@@ -10,17 +10,19 @@ namespace Lumo.Platform.Tests.Graphics;
 /// <summary>One surface without a display, shared by all tests that draw. It stays on its own thread, as OpenGL wants.</summary>
 internal static class Screen
 {
-    private static readonly BlockingCollection<Action<GraphicsDevice>> waiting = [];
+    private static readonly BlockingCollection<Action> waiting = [];
+    private static GraphicsDevice? device;
 
     static Screen() => new Thread(DrawAll) { IsBackground = true, Name = "Drawing" }.Start();
 
     public static T Run<T>(Func<GraphicsDevice, T> work)
     {
         var done = new TaskCompletionSource<T>();
-        waiting.Add(device =>
+        waiting.Add(() =>
         {
             try
             {
+                device ??= new(SdlGraphicsContext.CreateOffscreen(64, 64));
                 done.SetResult(work(device));
             }
             catch (Exception e)
@@ -59,8 +61,7 @@ internal static class Screen
 
     private static void DrawAll()
     {
-        var device = new GraphicsDevice(SdlGraphicsContext.CreateOffscreen(64, 64));
         foreach (var work in waiting.GetConsumingEnumerable())
-            work(device);
+            work();
     }
 }

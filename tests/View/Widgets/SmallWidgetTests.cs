@@ -1,3 +1,4 @@
+using Lumo.Platform.Rendering;
 using Lumo.Platform.Scenes;
 using Lumo.Platform.Widgets;
 using Lumo.View.Tooltips;
@@ -7,9 +8,12 @@ using YomriI18n;
 
 namespace Lumo.View.Tests.Widgets;
 
+[Collection(nameof(GameContent))]
 public sealed class SmallWidgetTests
 {
     private readonly SceneObject piece = new("piece");
+
+    public SmallWidgetTests() => Camera.ScreenSize = new(1280, 720);
 
     [Fact]
     public void Zooming_keeps_what_lies_under_the_pointer()
