@@ -14,6 +14,10 @@ public class CombatHeldItemBehaviour(string nsp, string name) : HeldItemBehaviou
     public static readonly PropertyMeta<Vector2> PROP_DRAG_START_POSITION = new("drag_start_position");
     public static readonly PropertyMeta<Vector2> PROP_DRAG_POSITION = new("drag_position");
 
+    /// <summary>The number of the cell that was pressed. Where lanes are low, cells reach into the next lane.</summary>
+    public static readonly PropertyMeta<int> PROP_DRAG_START_GRID = new("drag_start_grid", NOWHERE);
+
+    private const int NOWHERE = -1;
     private const int FIRST_FINGER = 0;
     private const float MIN_DRAG_SQUARED = 1;
     private const float SHORT_DRAG_SQUARED = 400;
@@ -30,7 +34,7 @@ public class CombatHeldItemBehaviour(string nsp, string name) : HeldItemBehaviou
         var level = target.GetLevel();
         if (!IsDragging(data))
             return HeldHighlight.Green(target is HeldItemTargetGrid grid ? [grid.Target] : [], 0, 1);
-        if (level.GetGridAt(GetStartOnLawn(level, data)) is not { } start)
+        if (GetStart(level, data) is not { } start)
             return HeldHighlight.Green([], 0, 1);
         return HeldHighlight.Green(GetCombatType(level, data) switch
         {
@@ -52,13 +56,15 @@ public class CombatHeldItemBehaviour(string nsp, string name) : HeldItemBehaviou
             // On whatever it is: the end of an earlier drag may have been lost, as in a pause.
             data.SetProperty(PROP_DRAG_START_POSITION, position);
             data.SetProperty(PROP_DRAG_POSITION, position);
+            data.SetProperty(PROP_DRAG_START_GRID, target is HeldItemTargetGrid grid ? grid.Target.GetIndex() : NOWHERE);
             if (target is HeldItemTargetLawn { Area: LawnArea.Side })
                 HeldItemActions.CancelWithSound(level);
         }
         else if (pointerParams.interaction == PointerInteraction.Up)
         {
             data.SetProperty(PROP_DRAG_POSITION, position);
-            CastCombat(level, data);
+            if (GetStart(level, data) is { } start)
+                CastCombat(level, data, start);
             level.ResetHeldItem();
         }
         else if (pointerParams.interaction == PointerInteraction.Drag)
@@ -100,10 +106,9 @@ public class CombatHeldItemBehaviour(string nsp, string name) : HeldItemBehaviou
         return angle > UPPERCUT_ANGLE ? CombatType.Uppercut : CombatType.Punch;
     }
 
-    private static void CastCombat(LevelEngine level, IHeldItemData data)
+    private static void CastCombat(LevelEngine level, IHeldItemData data, LawnGrid start)
     {
-        var start = GetStartOnLawn(level, data);
-        var center = level.GetEntityGridPosition(level.GetColumn(start.X), level.GetLane(start.Z));
+        var center = level.GetEntityGridPosition(start.Column, start.Lane);
         switch (GetCombatType(level, data))
         {
             case CombatType.Punch:
@@ -118,8 +123,8 @@ public class CombatHeldItemBehaviour(string nsp, string name) : HeldItemBehaviou
                 break;
         }
 
-        level.PlaySound(VanillaSoundID.evocation, start);
-        level.PlaySound(VanillaSoundID.steveRoar, start);
+        level.PlaySound(VanillaSoundID.evocation, center);
+        level.PlaySound(VanillaSoundID.steveRoar, center);
         level.AddStarshardCount(-1);
     }
 
@@ -158,8 +163,7 @@ public class CombatHeldItemBehaviour(string nsp, string name) : HeldItemBehaviou
         }
     }
 
-    private static Vector3 GetStartOnLawn(LevelEngine level, IHeldItemData data) =>
-        level.ScreenToLawnPositionByRelativeY(data.GetProperty(PROP_DRAG_START_POSITION), 0);
+    private static LawnGrid? GetStart(LevelEngine level, IHeldItemData data) => level.GetGrid(data.GetProperty(PROP_DRAG_START_GRID));
     private static bool IsDragging(IHeldItemData data) =>
         (data.GetProperty(PROP_DRAG_POSITION) - data.GetProperty(PROP_DRAG_START_POSITION)).SqrMagnitude > MIN_DRAG_SQUARED;
     private static bool IsOtherFinger(PointerInteractionData pointer) =>
