@@ -456,16 +456,13 @@ public class LevelTests(RunningGame game)
     public void A_double_click_that_ends_a_pause_neither_plants_nor_strikes(bool byFinger, bool withFist)
     {
         Action<SceneObject> click = byFinger ? session.Tap : session.Click;
-        session.ClearMap(VanillaMapID.halloween);
-        session.EnterBattle(VanillaStageID.prologue);
         if (withFist)
         {
-            session.Level.SetStarshardCount(1);
-            session.Do(() => session.Level.AddBuff<SorcerersScrollStarshardBuff>());
-            session.Do(() => session.Level.SetHeldItem(VanillaHeldTypes.combat, 0));
+            EnterWithFist(VanillaAreaID.day);
         }
         else
         {
+            session.EnterBattle(VanillaStageID.prologue);
             session.ClickCard(SlotOf(VanillaContraptionID.furnace));
         }
         session.Press(KeyCode.Space);
@@ -787,6 +784,33 @@ public class LevelTests(RunningGame game)
     }
 
     [Fact]
+    public void A_waiting_cart_leaves_the_edge_of_the_first_column_to_cards()
+    {
+        session.EnterBattle(VanillaStageID.prologue);
+        session.ClickCard(SlotOf(VanillaContraptionID.furnace));
+        session.Click(session.OnScreen(session.Level.GetEntityGridPosition(0, 2) with { X = session.Level.GetGridLeftX() + 2 }));
+        Assert.True(session.Level.EntityExists(VanillaContraptionID.furnace));
+    }
+
+    // Where lanes are low, a cell reaches into the lane above it, and the last one over the edge of the lawn.
+    [Theory, InlineData(3, 0.39f), InlineData(5, -0.39f)]
+    public void A_punch_hits_the_lane_of_the_cell_where_it_begins(int lane, float height)
+    {
+        EnterWithFist(VanillaAreaID.dream);
+        var cell = Controller.Grids.gridLayout!.GetGrid(lane, 4)!.Object;
+        var edge = Controller.GetCamera()!.WorldToScreenPoint(cell.Position + new Vector3(0, height, 0));
+        session.Main.InputManager.Devices.MoveMouse(edge);
+        session.Step();
+        session.Main.InputManager.Devices.PressButton(0);
+        session.Step();
+        session.Main.InputManager.Devices.MoveMouse(edge + new Vector2(200, 0));
+        session.Step();
+        session.Main.InputManager.Devices.ReleaseButton(0);
+        session.Step();
+        Assert.Equal(lane, Assert.Single(session.Level.FindEntities(VanillaEffectID.combatPunch)).GetLane());
+    }
+
+    [Fact]
     public void Nothing_holds_on_to_a_level_that_was_left()
     {
         var left = PlayAndLeave();
@@ -804,6 +828,18 @@ public class LevelTests(RunningGame game)
         var level = new WeakReference(session.Level);
         session.Leave();
         return level;
+    }
+
+    private void EnterWithFist(NamespaceID area)
+    {
+        session.ClearMap(VanillaMapID.halloween);
+        session.EnterBattle(VanillaStageID.prologue, area);
+        session.Do(() =>
+        {
+            session.Level.SetStarshardCount(1);
+            session.Level.AddBuff<SorcerersScrollStarshardBuff>();
+            session.Level.SetHeldItem(VanillaHeldTypes.combat, 0);
+        });
     }
 
     private Entity DropBlueprint()
