@@ -83,7 +83,8 @@ public sealed class SpriteRenderer : Renderer
         float x = FlipX ? -area.X - halfWidth : area.X + halfWidth, y = FlipY ? -area.Y - halfHeight : area.Y + halfHeight;
         float centreX = x * m.M11 + y * m.M21 + m.M31, centreY = x * m.M12 + y * m.M22 + m.M32;
         float reachX = Math.Abs(halfWidth * m.M11) + Math.Abs(halfHeight * m.M21), reachY = Math.Abs(halfWidth * m.M12) + Math.Abs(halfHeight * m.M22);
-        return centreX + reachX > view.X && centreX - reachX < view.XMax && centreY + reachY > view.Y && centreY - reachY < view.YMax;
+        // Animations hide things by their scale too.
+        return reachX > 0 && reachY > 0 && centreX + reachX > view.X && centreX - reachX < view.XMax && centreY + reachY > view.Y && centreY - reachY < view.YMax;
     }
 
     public override void Draw(RenderContext context)
