@@ -75,7 +75,7 @@ public sealed partial class PointerSystem
         for (var i = entered.Count - 1; i >= 0; i--)
         {
             var left = entered[i];
-            if (over is not null && Holds(left, over))
+            if (left.Holds(over))
                 break;
             entered.RemoveAt(i);
             Send<IPointerExitHandler>(left, pointer, static (h, p) => h.OnPointerExit(p), true);

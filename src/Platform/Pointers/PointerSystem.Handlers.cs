@@ -30,14 +30,4 @@ public sealed partial class PointerSystem
                 CallList.Guard(component, static (c, call) => call.Tell((T)(object)c, call.Pointer), (Tell: tell, Pointer: pointer));
         }
     }
-
-    private static bool Holds(SceneObject holder, SceneObject thing)
-    {
-        for (var above = thing; above is not null; above = above.Parent)
-        {
-            if (above == holder)
-                return true;
-        }
-        return false;
-    }
 }

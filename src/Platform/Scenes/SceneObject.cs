@@ -66,11 +66,8 @@ public sealed partial class SceneObject : IEngineObject
     {
         if (parent == Parent)
             return;
-        for (var above = parent; above is not null; above = above.Parent)
-        {
-            if (above == this)
-                throw new InvalidOperationException($"\"{Path}\" cannot become a child of its own descendant \"{parent!.Path}\"");
-        }
+        if (Holds(parent))
+            throw new InvalidOperationException($"\"{Path}\" cannot become a child of its own descendant \"{parent!.Path}\"");
         if (parent is { IsDestroyed: true })
             throw new InvalidOperationException($"\"{parent.Path}\" was destroyed and takes no child \"{Name}\"");
         var place = keepPlace ? WorldMatrix4 : default;
@@ -83,6 +80,17 @@ public sealed partial class SceneObject : IEngineObject
         foreach (var component in components)
             component.CallMovedToParent(keepPlace);
         Enter();
+    }
+
+    /// <summary>Whether a thing is this one, or lies somewhere below it.</summary>
+    public bool Holds(SceneObject? thing)
+    {
+        for (var above = thing; above is not null; above = above.Parent)
+        {
+            if (above == this)
+                return true;
+        }
+        return false;
     }
 
     /// <summary>

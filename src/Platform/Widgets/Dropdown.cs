@@ -94,7 +94,7 @@ public sealed class Dropdown : Control, IPointerClickHandler
         if (!IsOpen)
             Open();
         // Its scroll bar and its edge choose nothing.
-        else if (!IsOver(pointer, List!.Object))
+        else if (!List!.Object.Holds(pointer.PressHit.Object))
             Close();
     }
 
@@ -147,20 +147,10 @@ public sealed class Dropdown : Control, IPointerClickHandler
 
     private void CloseElsewhere(PointerEvent pointer)
     {
-        if (IsOver(pointer, Object))
+        if (Object.Holds(pointer.Hit.Object))
             return;
         Close();
         // Whoever only wants it closed would change what lies beside it.
         pointer.TakePress();
-    }
-
-    private static bool IsOver(PointerEvent pointer, SceneObject thing)
-    {
-        for (var above = pointer.PressHit.Object; above is not null; above = above.Parent)
-        {
-            if (above == thing)
-                return true;
-        }
-        return false;
     }
 }

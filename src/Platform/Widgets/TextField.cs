@@ -164,11 +164,7 @@ public sealed partial class TextField : Control
 
     private void LeaveElsewhere(PointerEvent pointer)
     {
-        for (var above = pointer.Hit.Object; above is not null; above = above.Parent)
-        {
-            if (above == Object)
-                return;
-        }
-        Deactivate();
+        if (!Object.Holds(pointer.Hit.Object))
+            Deactivate();
     }
 }
